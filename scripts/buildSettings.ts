@@ -1,0 +1,23 @@
+/** The values that a build may be given, all optional; src/lib/settings.ts tells what each is for. */
+export const settingNames = [
+  "CLIENT_VERSION",
+  "APOLLO_SHOW_ERRORS",
+  "SENTRY_DSN",
+  "SENTRY_ENVIRONMENT",
+  "FILEPICKER_IO_API_KEY",
+  "DEDIVI_DAVUDI_DUZAV",
+  "LAUNCHDARKLY_ID",
+  "SEGMENT_KEY",
+  "PENDO_API_KEY",
+  "ONESIGNAL_APP_ID",
+  "RUM_APPLICATION_ID",
+  "RUM_CLIENT_TOKEN",
+] as const;
+
+export type SettingName = (typeof settingNames)[number];
+export type BuildSettings = Partial<Record<SettingName, string>>;
+
+export const buildSettings = (environment: NodeJS.ProcessEnv): BuildSettings =>
+  Object.fromEntries(
+    settingNames.flatMap((name) => (environment[name] ? [[name, environment[name]]] : [])),
+  );

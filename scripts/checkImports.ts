@@ -1,0 +1,75 @@
+/** Imports run downwards: a file may use its own floor and those below. Circles are refused too. */
+import { existsSync, readFileSync, statSync } from "node:fs";
+import { dirname, join, normalize } from "node:path";
+import { filesBelow } from "./files.ts";
+
+/** From the top floor down. A file stands on the floor of the longest prefix that fits it. */
+const floors = [
+  ["src/main", "src/signout", "src/router", "src/start"],
+  ["src/modules/"],
+  ["src/app/", "src/layout/"],
+  ["src/components/"],
+  ["src/components/ro-ru/", "src/components/ra-di/"],
+  [
+    "src/context/",
+    "src/hooks/",
+    "src/hoc/",
+    "src/collection/",
+    "src/model/",
+    "src/crud/",
+    "src/ui/",
+  ],
+  ["src/lib/", "src/mobile/"],
+];
+
+const rank = (file: string) => {
+  const fits = floors.flatMap((prefixes, floor) =>
+    prefixes.filter((prefix) => file.startsWith(prefix)).map((prefix) => ({ prefix, floor })),
+  );
+  return fits.sort((a, b) => b.prefix.length - a.prefix.length)[0]?.floor ?? 0;
+};
+
+const endings = ["", ".ts", ".tsx", "/index.ts", "/index.tsx"];
+const resolveImport = (from: string, target: string) => {
+  const path = target.startsWith("@/")
+    ? join("src", target.slice(2))
+    : normalize(join(dirname(from), target));
+  return endings.map((ending) => path + ending).find((p) => existsSync(p) && statSync(p).isFile());
+};
+
+const files = filesBelow("src", [".ts", ".tsx"]).filter((file) => !file.includes(".test."));
+const graph = new Map<string, string[]>();
+const problems: string[] = [];
+
+for (const file of files) {
+  const text = readFileSync(file, "utf8");
+  const statements = text.matchAll(
+    /^(?:import|export)(?! type)\s(?:[^;"']*?\sfrom\s)?["']([@.][^"']*)["']/gm,
+  );
+  const targets = [...statements].flatMap(([, target]) => resolveImport(file, target) ?? []);
+  graph.set(file, targets);
+  for (const target of targets) {
+    if (rank(target) < rank(file)) problems.push(`${file} imports ${target}, a floor above it`);
+    const module = (path: string) => /^src\/modules\/([^/]+)/.exec(path)?.[1];
+    if (module(file) && module(target) && module(file) !== module(target)) {
+      problems.push(`${file} imports ${target}, another module`);
+    }
+  }
+}
+
+const state = new Map<string, "open" | "done">();
+const visit = (file: string, path: string[]) => {
+  if (state.get(file) === "done") return;
+  if (state.get(file) === "open") {
+    problems.push(`a circle: ${[...path.slice(path.indexOf(file)), file].join(" -> ")}`);
+    return;
+  }
+  state.set(file, "open");
+  for (const target of graph.get(file) ?? []) visit(target, [...path, file]);
+  state.set(file, "done");
+};
+for (const file of graph.keys()) visit(file, []);
+
+for (const problem of problems) console.error(problem);
+console.log(`${files.length} files, ${problems.length} wrong imports`);
+if (problems.length) process.exitCode = 1;

@@ -1,0 +1,38 @@
+import type { BuildSettings } from "../../scripts/buildSettings.ts";
+
+declare const __BUILD_SETTINGS__: BuildSettings;
+
+const build = __BUILD_SETTINGS__;
+
+/** Everything that a deployment may set. A missing key leaves its service off or on a local stand-in. */
+export const settings = {
+  /** Shown in the user menu and sent as "X-Client-Version". */
+  clientVersion: build.CLIENT_VERSION,
+  /** Writes failed GraphQL answers to the console. */
+  showGraphQLErrors: build.APOLLO_SHOW_ERRORS === "true",
+  isProduction: import.meta.env.PROD,
+  sentryDsn: build.SENTRY_DSN,
+  sentryEnvironment: build.SENTRY_ENVIRONMENT,
+  /** File storage and picker; without it the farm server keeps the files. */
+  filePickerKey: build.FILEPICKER_IO_API_KEY,
+  /** Map tiles, static pictures and place search. */
+  mapServiceToken: build.DEDIVI_DAVUDI_DUZAV,
+  flagClientId: build.LAUNCHDARKLY_ID,
+  segmentKey: build.SEGMENT_KEY,
+  pendoKey: build.PENDO_API_KEY,
+  oneSignalAppId: build.ONESIGNAL_APP_ID,
+  monitoringApplicationId: build.RUM_APPLICATION_ID,
+  monitoringClientToken: build.RUM_CLIENT_TOKEN,
+} as const;
+
+/** How users reach the company. */
+export const contactSettings = {
+  privacyUrl: "https://www.example.com/policies",
+  salesEmail: "sales@example.com",
+  salesPhone: "555-010-0142",
+  salesPhoneFormatted: "(555) 010-0142",
+  supportEmail: "support@example.com",
+  supportPhone: "555-010-0143",
+  supportPhoneFormatted: "(555) 010-0143",
+  supportUrl: "https://support.example.com",
+} as const;
