@@ -5,15 +5,15 @@ import type { CSSObject } from "@emotion/serialize";
 export type StyleRule = CSSObject;
 export type StyleInput = StyleRule | false | null | undefined | "" | 0;
 
+const isNested = (value: unknown): value is StyleRule =>
+  typeof value === "object" && value !== null && !Array.isArray(value);
+
 const withChildSelectors = (rule: StyleRule): StyleRule =>
   Object.fromEntries(
-    Object.entries(rule).map(([key, value]) => {
-      const nested =
-        value && typeof value === "object" && !Array.isArray(value)
-          ? withChildSelectors(value as StyleRule)
-          : value;
-      return [key.startsWith(">") ? `& > ${key.slice(1).trim()}` : key, nested];
-    }),
+    Object.entries(rule).map(([key, value]) => [
+      key.startsWith(">") ? `& > ${key.slice(1).trim()}` : key,
+      isNested(value) ? withChildSelectors(value) : value,
+    ]),
   );
 
 /** Names style rules, so that a component's rules can be combined by name. */
@@ -23,8 +23,29 @@ const create = <Name extends string>(rules: Record<Name, StyleRule>): Record<Nam
   return named;
 };
 
+const nestedLast = ([, first]: [string, unknown], [, second]: [string, unknown]) =>
+  Number(isNested(first)) - Number(isNested(second));
+
+/** Nested rules come last, so that a later plain property doesn't undo an earlier media query. */
+const merge = (rules: StyleRule[]): StyleRule => {
+  const merged: StyleRule = {};
+  for (const rule of rules) {
+    for (const [key, value] of Object.entries(rule)) {
+      const earlier = merged[key];
+      if (isNested(value)) {
+        merged[key] = isNested(earlier) ? merge([earlier, value]) : value;
+        continue;
+      }
+      // Set anew at the end: a later shorthand must also win over an earlier single side.
+      delete merged[key];
+      merged[key] = value;
+    }
+  }
+  return Object.fromEntries(Object.entries(merged).sort(nestedLast));
+};
+
 /** One class name for any number of rules: empty ones are skipped, later ones win. */
 const css = (...rules: StyleInput[]): string =>
-  toClassName(...rules.filter((rule): rule is StyleRule => Boolean(rule)));
+  toClassName(merge(rules.filter((rule): rule is StyleRule => Boolean(rule))));
 
 export const kitStyleSheet = { create, css };

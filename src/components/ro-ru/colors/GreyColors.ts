@@ -1,0 +1,21 @@
+/** Greys of one hue, named by their lightness in percent. */
+export const GreyColors = {
+  smoke10: "#17191c",
+  smoke20: "#2e3138",
+  smoke30: "#454a54",
+  smoke40: "#5c6370",
+  smoke50: "#737b8c",
+  smoke60: "#8f96a3",
+  smoke70: "#abb0ba",
+  smoke80: "#c7cad1",
+  smoke90: "#e3e5e8",
+  smoke91: "#e6e7ea",
+  smoke92: "#e9eaed",
+  smoke93: "#ebedef",
+  smoke94: "#eeeff1",
+  smoke95: "#f1f2f4",
+  smoke96: "#f4f4f6",
+  smoke97: "#f7f7f8",
+  smoke98: "#f9fafa",
+  smoke99: "#fcfcfd",
+} as const;

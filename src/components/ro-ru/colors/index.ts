@@ -1,0 +1,11 @@
+export {
+  CropColors,
+  type CropStyle,
+  darkenBy,
+  getCropColors,
+  getCropStylesFromColor,
+  isLight,
+} from "./crops";
+export { GreyColors } from "./GreyColors";
+export { type ColorId, ColorPalette, type CropColorId, CropsColorPalette } from "./palette";
+export { UIColors } from "./UIColors";

@@ -1,0 +1,30 @@
+import { kitStyleSheet, type StyleRule } from "../styles/kitStyleSheet";
+import { toRem } from "./toRem";
+
+/** The base of a decorative pseudo-element. */
+const beforeAfter = {
+  content: '""',
+  display: "block",
+  position: "absolute",
+  width: 0,
+  height: 0,
+} as const;
+
+/** Makes a block contain its floated children. */
+const clearfix = { ":after": { content: '""', display: "block", clear: "both" } } as const;
+
+/** For clickable things that are not text. */
+const uiControl = {
+  userSelect: "none",
+  cursor: "pointer",
+  textDecoration: "none",
+  outline: "none",
+  ":hover": { textDecoration: "none" },
+  ":focus": { outline: "none" },
+} as const;
+
+/** A rule to combine after a component's own, so that the caller's style wins. */
+const getOverrideStyles = (style?: StyleRule): StyleRule | undefined =>
+  style && kitStyleSheet.create({ override: style }).override;
+
+export const Mixins = { beforeAfter, clearfix, uiControl, toRem, getOverrideStyles };
