@@ -1,0 +1,3 @@
+export { Col } from "./Col";
+export { Grid } from "./Grid";
+export { Row } from "./Row";
