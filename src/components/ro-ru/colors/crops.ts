@@ -1,4 +1,4 @@
-import { type Rgb, toHex, toRgb } from "./colorText";
+import { type Rgb, toHex, toRgb } from "@/lib/colors";
 import { CropsColorPalette } from "./palette";
 import { UIColors } from "./UIColors";
 
