@@ -1,0 +1,2 @@
+export { FlagClientContext } from "./FlagClientContext";
+export type { FlagClient, FlagUser, ReleaseFlags } from "./types";

@@ -1,0 +1,2 @@
+export { maskSecrets } from "./maskSecrets";
+export { maskText } from "./maskText";

@@ -1,0 +1,2 @@
+export { getPlatform, type Platform } from "./getPlatform";
+export { isNative } from "./isNative";
