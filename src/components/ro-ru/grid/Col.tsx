@@ -4,8 +4,8 @@ import { Variables } from "@/components/ro-ru/constants";
 import { kitStyleSheet, type StyleRule } from "@/components/ro-ru/styles/kitStyleSheet";
 
 const { breakpoints, gridSize, gutterWidth, mediaQuery } = Variables.gridTheme;
-type Breakpoint = keyof typeof breakpoints;
-const breakpointNames = Object.keys(breakpoints) as Breakpoint[];
+const breakpointNames = ["xs", "sm", "md", "lg"] as const;
+type Breakpoint = (typeof breakpointNames)[number];
 
 /** So many of twelve columns; `true` shares the row equally, 0 hides the column. */
 type Span = number | true;

@@ -1,0 +1,26 @@
+import { cx } from "@emotion/css";
+import { type ComponentPropsWithRef, useContext } from "react";
+import { Mixins } from "@/components/ro-ru/constants";
+import { kitStyleSheet, type StyleRule } from "@/components/ro-ru/styles/kitStyleSheet";
+import { modalTitleIdContext } from "./modalTitleIdContext";
+
+const { title } = kitStyleSheet.create({
+  title: {
+    lineHeight: 1,
+    margin: 0,
+    // Room for the close cross.
+    marginRight: "3em",
+  },
+});
+
+type ModalTitleProps = Omit<ComponentPropsWithRef<"h2">, "style"> & { style?: StyleRule };
+
+export const ModalTitle = ({ className, style, children, ...props }: ModalTitleProps) => (
+  <h2
+    id={useContext(modalTitleIdContext)}
+    {...props}
+    className={cx(kitStyleSheet.css(title, Mixins.getOverrideStyles(style)), className)}
+  >
+    {children}
+  </h2>
+);

@@ -1,0 +1,12 @@
+export { Dialog } from "./Dialog";
+export { LoadingDialog } from "./LoadingDialog";
+export { Modal } from "./Modal";
+export { type ModalActionButton, ModalActionButtonGroup } from "./ModalActionButtonGroup";
+export { ModalBody } from "./ModalBody";
+export { ModalFooter } from "./ModalFooter";
+export { ModalFooterButton } from "./ModalFooterButton";
+export { ModalHeader } from "./ModalHeader";
+export { ModalRibbon } from "./ModalRibbon";
+export { ModalSection } from "./ModalSection";
+export { ModalTitle } from "./ModalTitle";
+export { modalContext } from "./modalContext";

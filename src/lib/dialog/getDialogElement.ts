@@ -1,0 +1,3 @@
+/** The page's place for everything that lies above the screen: `#dialog`, after `#layout`. */
+export const getDialogElement = (): HTMLElement =>
+  document.getElementById("dialog") ?? document.body;

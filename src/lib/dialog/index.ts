@@ -1,0 +1,2 @@
+export { getDialogElement } from "./getDialogElement";
+export { keepFocusInside } from "./keepFocusInside";

@@ -1,0 +1,58 @@
+/** Open dialogs, the topmost last. Only that one holds the focus. */
+const openDialogs: HTMLElement[] = [];
+/** Where the focus was in a dialog that hid itself, for when it shows again. */
+const lastFocused = new WeakMap<HTMLElement, HTMLElement>();
+
+const focusableElements =
+  "a[href], button, input, select, textarea, summary, iframe, audio[controls], video[controls], [contenteditable], [tabindex]";
+
+const isReachedByTab = (element: HTMLElement) =>
+  element.tabIndex >= 0 &&
+  !element.matches(":disabled") &&
+  (element.checkVisibility?.({ visibilityProperty: true }) ?? true);
+
+const elementsReachedByTab = (dialog: HTMLElement) =>
+  [...dialog.querySelectorAll<HTMLElement>(focusableElements)].filter(isReachedByTab);
+
+const focusedElement = () =>
+  document.activeElement instanceof HTMLElement ? document.activeElement : document.body;
+
+/** Inside the dialog, or in something drawn above it, such as a menu that it opened. */
+const isInsideOrAbove = (dialog: HTMLElement, element: HTMLElement) =>
+  dialog === element ||
+  Boolean(dialog.compareDocumentPosition(element) & Node.DOCUMENT_POSITION_FOLLOWING);
+
+const moveFocusOnTab = (dialog: HTMLElement, event: KeyboardEvent) => {
+  if (event.key !== "Tab" || event.defaultPrevented || openDialogs.at(-1) !== dialog) return;
+  const stops = elementsReachedByTab(dialog);
+  const [first, last] = [stops[0] ?? dialog, stops.at(-1) ?? dialog];
+  const focused = focusedElement();
+  const isAtEnd = event.shiftKey
+    ? focused === first || focused === dialog
+    : focused === last || (focused === dialog && !stops.length);
+  if (isInsideOrAbove(dialog, focused) && !isAtEnd) return;
+  event.preventDefault();
+  (event.shiftKey ? last : first).focus();
+};
+
+/**
+ * Moves the focus to a dialog, which needs a `tabindex`, and keeps Tab from leaving it. Returns the
+ * function that lets go and gives the focus back to where it was.
+ */
+export const keepFocusInside = (dialog: HTMLElement): (() => void) => {
+  const opener = focusedElement();
+  const onKeyDown = (event: KeyboardEvent) => moveFocusOnTab(dialog, event);
+  openDialogs.push(dialog);
+  document.addEventListener("keydown", onKeyDown);
+  const remembered = lastFocused.get(dialog);
+  (remembered?.isConnected ? remembered : dialog).focus({ preventScroll: true });
+
+  return () => {
+    const focused = focusedElement();
+    openDialogs.splice(openDialogs.lastIndexOf(dialog), 1);
+    document.removeEventListener("keydown", onKeyDown);
+    if (dialog.contains(focused)) lastFocused.set(dialog, focused);
+    const isLost = dialog.contains(focused) || focused === document.body;
+    if (isLost && opener.isConnected) opener.focus({ preventScroll: true });
+  };
+};
