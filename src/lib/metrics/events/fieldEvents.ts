@@ -1,0 +1,7 @@
+import { eventFactory } from "../eventFactory";
+
+export const FIELD_LIST_TRIGGER = eventFactory("Trigger", {
+  context: "Field List",
+  action: "Create",
+  entity: "Field",
+});
