@@ -1,0 +1,27 @@
+import { cx } from "@emotion/css";
+import type { ComponentPropsWithRef, MouseEvent } from "react";
+import { GreyColors } from "../colors/GreyColors";
+import { kitStyleSheet } from "../styles/kitStyleSheet";
+import { pressable } from "./pressable";
+
+export interface CloseXProps extends Omit<ComponentPropsWithRef<"svg">, "onClick"> {
+  color?: string;
+  onClick: (event: MouseEvent<SVGSVGElement>) => void;
+}
+
+const styles = kitStyleSheet.create({ cross: { cursor: "pointer", fill: "none" } });
+
+/** The close cross of dialogs, toasts and panels. */
+export const CloseX = ({ color = GreyColors.smoke40, className, ...rest }: CloseXProps) => (
+  <svg
+    width={24}
+    height={24}
+    viewBox="0 0 24 24"
+    {...pressable("Close")}
+    {...rest}
+    className={cx(kitStyleSheet.css(styles.cross), className)}
+  >
+    <title>Close</title>
+    <path d="M6 6l12 12M18 6L6 18" stroke={color} strokeWidth={2} strokeLinecap="square" />
+  </svg>
+);

@@ -1,0 +1,27 @@
+const glyphFiles = import.meta.glob<string>("./glyphs/*.svg", { query: "?raw", import: "default" });
+
+const loaded = new Map<string, string>();
+const loading = new Map<string, Promise<string>>();
+
+const contentOf = (svg: string) => svg.slice(svg.indexOf(">") + 1, svg.lastIndexOf("</svg>"));
+
+const fetchGlyph = async (name: string): Promise<string> => {
+  const load = glyphFiles[`./glyphs/${name}.svg`];
+  if (!load) throw new Error(`there is no glyph "${name}"`);
+  const drawing = contentOf(await load());
+  loaded.set(name, drawing);
+  return drawing;
+};
+
+/** The glyph's drawing if it has been loaded before. */
+export const getLoadedGlyph = (name: string): string | undefined => loaded.get(name);
+
+/** Fetches a glyph's drawing once; a failed one is fetched again for the next icon. */
+export const loadGlyph = (name: string): Promise<string> => {
+  const known = loading.get(name);
+  if (known) return known;
+  const drawing = fetchGlyph(name);
+  loading.set(name, drawing);
+  drawing.catch(() => loading.delete(name));
+  return drawing;
+};

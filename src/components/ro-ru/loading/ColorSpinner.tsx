@@ -1,0 +1,32 @@
+import { cx } from "@emotion/css";
+import { UIColors } from "../colors/UIColors";
+import { Spacing } from "../constants/Spacing";
+import { kitStyleSheet } from "../styles/kitStyleSheet";
+
+interface ColorSpinnerProps {
+  /** A length. */
+  size?: string;
+  color?: string;
+  className?: string;
+}
+
+const styles = kitStyleSheet.create({
+  box: { marginLeft: "auto", marginRight: "auto" },
+  // Turned by the rotation "spinner" of the global style sheet.
+  ring: { borderRadius: "50%", animation: "spinner 2.5s ease infinite" },
+});
+
+/** A turning ring with a gap. */
+export const ColorSpinner = ({
+  size = Spacing.xxxlarge,
+  color = UIColors.regular,
+  className,
+}: ColorSpinnerProps) => {
+  const square = { width: size, height: size };
+  const border = { border: `2px solid ${color}`, borderRightColor: "transparent" };
+  return (
+    <div className={cx(kitStyleSheet.css(styles.box, square), className)}>
+      <div className={kitStyleSheet.css(styles.ring, square, border)} />
+    </div>
+  );
+};

@@ -1,0 +1,3 @@
+export { ColorSpinner } from "./ColorSpinner";
+export { InputLoader } from "./InputLoader";
+export { Loader } from "./Loader";

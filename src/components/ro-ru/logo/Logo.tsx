@@ -1,0 +1,27 @@
+import type { MouseEvent } from "react";
+import { useWindow } from "@/hooks";
+import { isNative } from "@/mobile";
+
+const sizes = { md: { width: 228, height: 39 }, sm: { width: 200, height: 34 } };
+
+/** The product's logo, a link home. */
+export const Logo = ({ size = "md" }: { size?: keyof typeof sizes }) => {
+  const { location } = useWindow();
+
+  const reloadInPhoneApp = (event: MouseEvent) => {
+    if (!isNative()) return;
+    event.preventDefault();
+    location.reload();
+  };
+
+  return (
+    <a href="/" onClick={reloadInPhoneApp}>
+      <img
+        src="/images/layout/logo.svg"
+        alt="Graindel Zuvu"
+        fetchPriority="high"
+        {...sizes[size]}
+      />
+    </a>
+  );
+};
