@@ -5,7 +5,7 @@ import {
   type ElementType,
   type Ref,
 } from "react";
-import { type LinkClickOptions, useLinkClick } from "../link";
+import { type LinkClickOptions, useLinkClick } from "@/components/ro-ru/link";
 import { ButtonContent, type ButtonContentProps } from "./ButtonContent";
 import { type ButtonLook, getBtnClasses } from "./buttonStyles";
 

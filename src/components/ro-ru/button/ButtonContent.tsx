@@ -1,8 +1,8 @@
 import { cx } from "@emotion/css";
 import type { ReactNode } from "react";
-import { Icon, type IconName } from "../icon";
-import { ColorSpinner } from "../loading/ColorSpinner";
-import { kitStyleSheet, type StyleRule } from "../styles/kitStyleSheet";
+import { Icon, type IconName } from "@/components/ro-ru/icon";
+import { ColorSpinner } from "@/components/ro-ru/loading";
+import { kitStyleSheet, type StyleRule } from "@/components/ro-ru/styles/kitStyleSheet";
 import {
   type ButtonColor,
   type ButtonSize,

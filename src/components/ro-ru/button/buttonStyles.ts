@@ -1,13 +1,9 @@
 import { cx } from "@emotion/css";
 import type { CSSProperties } from "react";
+import { GreyColors, UIColors } from "@/components/ro-ru/colors";
+import { BorderRadius, Mixins, Spacing, Typography } from "@/components/ro-ru/constants";
+import { kitStyleSheet, type StyleRule } from "@/components/ro-ru/styles/kitStyleSheet";
 import { scaleLightness, scaleSaturation } from "@/lib/colors";
-import { GreyColors } from "../colors/GreyColors";
-import { UIColors } from "../colors/UIColors";
-import { BorderRadius } from "../constants/BorderRadius";
-import { Mixins } from "../constants/Mixins";
-import { Spacing } from "../constants/Spacing";
-import { Typography } from "../constants/Typography";
-import { kitStyleSheet, type StyleRule } from "../styles/kitStyleSheet";
 
 export type ButtonColor = "default" | "primary" | "secondary" | "danger" | "white";
 export type ButtonSize = "xl" | "lg" | "md" | "rg" | "mn" | "sm" | "xs";

@@ -1,4 +1,4 @@
-import { GreyColors } from "../colors/GreyColors";
+import { GreyColors } from "@/components/ro-ru/colors";
 
 export const Borders = {
   light: `1px solid ${GreyColors.smoke95}`,

@@ -1,4 +1,4 @@
-import { kitStyleSheet, type StyleRule } from "../styles/kitStyleSheet";
+import { kitStyleSheet, type StyleRule } from "@/components/ro-ru/styles/kitStyleSheet";
 import { toRem } from "./toRem";
 
 /** The base of a decorative pseudo-element. */

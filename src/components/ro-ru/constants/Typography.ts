@@ -1,4 +1,4 @@
-import { UIColors } from "../colors/UIColors";
+import { UIColors } from "@/components/ro-ru/colors";
 import { baseRem, toRem } from "./toRem";
 
 const sizes = {

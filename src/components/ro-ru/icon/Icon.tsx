@@ -1,6 +1,6 @@
 import { cx } from "@emotion/css";
 import type { MouseEvent } from "react";
-import { kitStyleSheet } from "../styles/kitStyleSheet";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import type { IconName } from "./IconManifest";
 import { pressable } from "./pressable";
 import { useGlyph } from "./useGlyph";

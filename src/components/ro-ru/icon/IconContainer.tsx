@@ -1,8 +1,8 @@
 import { cx } from "@emotion/css";
 import type { ComponentPropsWithRef } from "react";
 import { BaseElement } from "@/components/ra-di";
-import { Spacing, type SpacingName } from "../constants/Spacing";
-import { kitStyleSheet } from "../styles/kitStyleSheet";
+import { Spacing, type SpacingName } from "@/components/ro-ru/constants";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { Icon } from "./Icon";
 import type { IconName } from "./IconManifest";
 

@@ -1,5 +1,5 @@
-export { ColorSpinner, InputLoader, Loader } from "../loading";
-export { DarkSkyLogo, Logo, PlatformLogo, WeatherKitLogo } from "../logo";
+export { ColorSpinner, InputLoader, Loader } from "@/components/ro-ru/loading";
+export { DarkSkyLogo, Logo, PlatformLogo, WeatherKitLogo } from "@/components/ro-ru/logo";
 export { CloseX, type CloseXProps } from "./CloseX";
 export { Icon, type IconProps } from "./Icon";
 export { IconContainer, type IconContainerProps } from "./IconContainer";

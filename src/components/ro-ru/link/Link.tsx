@@ -1,6 +1,6 @@
 import styled from "@emotion/styled";
 import type { AnchorHTMLAttributes, KeyboardEvent, Ref } from "react";
-import { ColorPalette } from "../colors/palette";
+import { ColorPalette } from "@/components/ro-ru/colors";
 import { type LinkClickOptions, useLinkClick } from "./useLinkClick";
 
 export interface LinkProps

@@ -1,7 +1,7 @@
 import { cx } from "@emotion/css";
-import { UIColors } from "../colors/UIColors";
-import { Spacing } from "../constants/Spacing";
-import { kitStyleSheet } from "../styles/kitStyleSheet";
+import { UIColors } from "@/components/ro-ru/colors";
+import { Spacing } from "@/components/ro-ru/constants";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
 interface ColorSpinnerProps {
   /** A length. */

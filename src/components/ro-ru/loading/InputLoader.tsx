@@ -1,6 +1,6 @@
 import { keyframes } from "@emotion/css";
-import { UIColors } from "../colors/UIColors";
-import { kitStyleSheet } from "../styles/kitStyleSheet";
+import { UIColors } from "@/components/ro-ru/colors";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
 const styles = kitStyleSheet.create({
   row: {

@@ -1,8 +1,7 @@
 import { keyframes } from "@emotion/css";
 import type { ReactNode } from "react";
-import { Spacing } from "../constants/Spacing";
-import { Typography } from "../constants/Typography";
-import { kitStyleSheet } from "../styles/kitStyleSheet";
+import { Spacing, Typography } from "@/components/ro-ru/constants";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
 const border = `2px solid ${Typography.colors.secondary}`;
 

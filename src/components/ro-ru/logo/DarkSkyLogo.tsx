@@ -1,5 +1,5 @@
 import { cx } from "@emotion/css";
-import { kitStyleSheet } from "../styles/kitStyleSheet";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
 const styles = kitStyleSheet.create({
   mark: { display: "inline-block", width: "18px", height: "24px", fill: "currentColor" },

@@ -1,7 +1,7 @@
 import { cx } from "@emotion/css";
 import { useId } from "react";
-import { GreyColors } from "../colors/GreyColors";
-import { kitStyleSheet } from "../styles/kitStyleSheet";
+import { GreyColors } from "@/components/ro-ru/colors";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
 interface PlatformLogoProps {
   store?: string;

@@ -1,0 +1,1 @@
+export { FullPageOverlay } from "./FullPageOverlay";

@@ -1,0 +1,7 @@
+export { EmailLink } from "./EmailLink";
+export { PrivacyLink } from "./PrivacyLink";
+export { SalesPhoneLink } from "./SalesPhoneLink";
+export { SupportEmailLink } from "./SupportEmailLink";
+export { SupportLink } from "./SupportLink";
+export { SupportPhoneLink } from "./SupportPhoneLink";
+export { useContactInfo } from "./useContactInfo";

@@ -1,0 +1,4 @@
+import { contactSettings } from "@/lib/settings";
+
+/** How users reach the company. */
+export const useContactInfo = () => ({ ...contactSettings });
