@@ -1,0 +1,41 @@
+import { Button } from "@/components/ro-ru/button";
+import { SupportEmailLink } from "@/components/ro-ru/contact";
+import { IconContainer } from "@/components/ro-ru/icon";
+import { useWindow } from "@/hooks";
+import { isNative } from "@/mobile";
+import { ErrorContainer, type ErrorContainerProps } from "./ErrorContainer";
+
+/** What stands in place of content that could not be drawn. */
+export const ErrorComponent = (props: ErrorContainerProps) => {
+  const { location } = useWindow();
+  const reload = () => location.reload();
+  const isPhoneApp = isNative();
+
+  return (
+    <ErrorContainer {...props}>
+      <IconContainer icon="error" size="xxxlarge" />
+      <h1>Oops! Something went wrong.</h1>
+      {isPhoneApp ? (
+        <p>
+          Please try{" "}
+          <Button color="primary" link onClick={reload}>
+            reloading
+          </Button>
+          .
+        </p>
+      ) : (
+        <p>Please try refreshing your browser.</p>
+      )}
+      <p>
+        If this error persists, please let us know by contacting our{" "}
+        <SupportEmailLink>support team</SupportEmailLink> so we can work on a fix.
+      </p>
+      <p>In the meantime, you can navigate to other pages in the Graindel Zuvu app.</p>
+      {isPhoneApp && (
+        <Button color="primary" link onClick={reload}>
+          Reload app
+        </Button>
+      )}
+    </ErrorContainer>
+  );
+};

@@ -1,0 +1,3 @@
+export { Fullscreen } from "./Fullscreen";
+export { FullscreenContainer } from "./FullscreenContainer";
+export { type FullscreenHandle, useFullscreenHandle } from "./useFullscreenHandle";

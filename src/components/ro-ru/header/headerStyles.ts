@@ -1,0 +1,104 @@
+import { UIColors } from "@/components/ro-ru/colors";
+import { Borders, Mixins, Spacing, Typography } from "@/components/ro-ru/constants";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+
+const phone = "@media (max-width: 30em)";
+const inPrint = { "@media print": { paddingBottom: Spacing.regular } };
+const narrow = "@media (max-width: 62.5em)";
+
+/** The looks of page headers. */
+export const headerStyles = kitStyleSheet.create({
+  headerContainer: {
+    position: "relative",
+    marginBottom: Spacing.large,
+    [phone]: { marginBottom: Spacing.regular, paddingBottom: Spacing.regular },
+    "@media print": { display: "block", width: "100%", borderBottom: "none", paddingBottom: 0 },
+  },
+  headerBorder: {
+    display: "flex",
+    alignItems: "center",
+    justifyContent: "space-between",
+    // In line with the rule under the logo of the side menu.
+    paddingBottom: 15,
+    borderBottom: Borders.regular,
+    ...inPrint,
+  },
+  noBorder: { borderBottom: "none", paddingBottom: 0, ...inPrint },
+  noPaddingBottom: { paddingBottom: 0, ...inPrint },
+  headerContent: {
+    position: "relative",
+    display: "flex",
+    flexGrow: 1,
+    flexWrap: "wrap",
+    alignItems: "center",
+    justifyContent: "space-between",
+    [phone]: { flexDirection: "column", alignItems: "flex-start", justifyContent: "flex-start" },
+    "@media print": { minWidth: "100%" },
+  },
+  inlineChildren: {
+    [narrow]: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  },
+  toolbarContainer: {
+    marginLeft: Spacing.regular,
+    paddingLeft: Spacing.regular,
+    borderLeft: Borders.regular,
+    [narrow]: { display: "none" },
+  },
+  toolbarContainer_noChildren: { marginLeft: 0, paddingLeft: 0, borderLeft: "none" },
+  h1: {
+    display: "flex",
+    alignItems: "baseline",
+    marginTop: 0,
+    marginBottom: 0,
+    // As high as a control button, so that headers with and without one are alike.
+    lineHeight: Mixins.toRem(40),
+    fontWeight: Typography.weights.medium,
+    whiteSpace: "nowrap",
+    [phone]: { marginBottom: Spacing.large },
+  },
+  h1_wBackLink: { position: "relative", paddingLeft: "1.25em" },
+  h1_fieldName: {
+    maxWidth: Mixins.toRem(350),
+    overflow: "hidden",
+    textOverflow: "ellipsis",
+    whiteSpace: "nowrap",
+  },
+  backLink: {
+    ...Mixins.uiControl,
+    position: "absolute",
+    top: "-0.25em",
+    left: 0,
+    width: "1em",
+    height: "2em",
+    padding: 0,
+    border: "none",
+    background: "none",
+    fontSize: "inherit",
+    opacity: 0.8,
+    ":hover": { opacity: 1, textDecoration: "none" },
+    ":focus-visible": { opacity: 1, outline: `2px solid ${UIColors.primary}` },
+    ":before": {
+      ...Mixins.beforeAfter,
+      boxSizing: "border-box",
+      top: "50%",
+      left: 9,
+      width: 18,
+      height: 18,
+      margin: "-10px 0 0 -5px",
+      borderLeft: `2px solid ${UIColors.lighter}`,
+      borderBottom: `2px solid ${UIColors.lighter}`,
+      transform: "rotate(45deg)",
+    },
+  },
+  headerChildren: {
+    display: "flex",
+    flexGrow: 1,
+    justifyContent: "flex-end",
+    maxHeight: Mixins.toRem(40),
+    overflow: "visible",
+    [narrow]: { maxHeight: "none" },
+    "@media print": { display: "none" },
+  },
+  headerChildren_alignLeft: { justifyContent: "flex-start" },
+  headerChildren_fullWidth: { [narrow]: { width: "100%" } },
+});

@@ -1,0 +1,41 @@
+import { throttle } from "lodash-es";
+import { useCallback, useEffect, useState } from "react";
+import { useEventChannel } from "@/lib/channel";
+import { Toast, type ToastStatus } from "./Toast";
+
+const displayTime = 5000;
+/** A little longer than a toast shows, so that two are told apart. */
+const throttleWindow = displayTime + 100;
+
+const statusOfEvent = { error: "error", success: "success", warn: "warning" } as const;
+
+type ShownToast = { message: string; status: ToastStatus };
+
+/** Shows the notices fired on channel "toast", one at a time. */
+export const ToastHost = () => {
+  const channel = useEventChannel("toast");
+  const [toast, setToast] = useState<ShownToast | null>(null);
+
+  const clear = useCallback(
+    (shown: ShownToast) => setToast((current) => (current === shown ? null : current)),
+    [],
+  );
+
+  useEffect(() => {
+    const show = throttle((next: ShownToast) => {
+      setToast(next);
+      setTimeout(() => clear(next), displayTime);
+    }, throttleWindow);
+
+    const unsubscribe = Object.entries(statusOfEvent).map(([event, status]) =>
+      channel.on(event, (payload: { message: string }) => show({ ...payload, status })),
+    );
+    return () => {
+      for (const stopListening of unsubscribe) stopListening();
+      show.cancel();
+    };
+  }, [channel, clear]);
+
+  if (!toast) return null;
+  return <Toast message={toast.message} status={toast.status} onDismiss={() => clear(toast)} />;
+};

@@ -1,0 +1,2 @@
+export { Toast, type ToastStatus } from "./Toast";
+export { ToastHost } from "./ToastHost";
