@@ -8,8 +8,8 @@ const build = __BUILD_SETTINGS__;
 export const settings = {
   /** Shown in the user menu and sent as "X-Client-Version". */
   clientVersion: build.CLIENT_VERSION,
-  /** Writes failed GraphQL answers to the console. */
-  showGraphQLErrors: build.APOLLO_SHOW_ERRORS === "true",
+  /** "yes" gives the GraphQL client's own warnings their full texts. */
+  showGraphQLErrors: build.APOLLO_SHOW_ERRORS === "yes",
   isProduction: import.meta.env.PROD,
   sentryDsn: build.SENTRY_DSN,
   sentryEnvironment: build.SENTRY_ENVIRONMENT,
@@ -17,6 +17,7 @@ export const settings = {
   filePickerKey: build.FILEPICKER_IO_API_KEY,
   /** Map tiles, static pictures and place search. */
   mapServiceToken: build.DEDIVI_DAVUDI_DUZAV,
+  mapServiceHost: "api.mapbox.com",
   flagClientId: build.LAUNCHDARKLY_ID,
   segmentKey: build.SEGMENT_KEY,
   pendoKey: build.PENDO_API_KEY,
@@ -35,4 +36,12 @@ export const contactSettings = {
   supportPhone: "555-010-0143",
   supportPhoneFormatted: "(555) 010-0143",
   supportUrl: "https://support.example.com",
+} as const;
+
+/** The phone app around this program. */
+export const phoneAppSettings = {
+  /** Also names the folder of its cached files. */
+  applicationId: "com.example.graindelzuvu",
+  appStoreUrl: "https://apps.apple.com/app/id0000000000",
+  playStoreUrl: "https://play.google.com/store/apps/details?id=com.example.graindelzuvu",
 } as const;

@@ -1,2 +1,33 @@
+export { appVersion } from "./appVersion";
+export { clearFileCache } from "./clearFileCache";
+export {
+  browserOpenUrl,
+  cookiesClearAll,
+  type DevicePosition,
+  deviceGetInfo,
+  directoryCache,
+  fileDelete,
+  fileRmdir,
+  fileStat,
+  fileWrite,
+  geolocationClearWatch,
+  geolocationWatchPosition,
+  share,
+} from "./device";
+export { getNotificationTags } from "./getNotificationTags";
 export { getPlatform, type Platform } from "./getPlatform";
+export { isFullWeb } from "./isFullWeb";
+export { isModernBridge } from "./isModernBridge";
 export { isNative } from "./isNative";
+export { logoutMobileUser, logoutUser } from "./logoutUser";
+export { mobileNotificationLogIn } from "./mobileNotificationLogIn";
+export {
+  oneSignalConfigure,
+  oneSignalInfo,
+  oneSignalLogIn,
+  oneSignalLogOut,
+  oneSignalOptIn,
+} from "./mobileNotifications";
+export { mobilePatchEventListeners } from "./mobilePatchEventListeners";
+export { navigateToPoint } from "./navigateToPoint";
+export { requestNotificationPermission } from "./requestNotificationPermission";

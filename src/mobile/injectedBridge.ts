@@ -1,19 +1,20 @@
-type NativeCall = <Result>(plugin: string, method: string, options?: object) => Promise<Result>;
+type Listener = (report: never) => void;
 
 /** What the phone app puts on the page before any script runs. Older apps lack parts of it. */
 export interface InjectedBridge {
   getPlatform?(): string;
   platform?: string;
   isPluginAvailable?(plugin: string): boolean;
-  /** The generic calls: by the names of plugin and method. */
-  nativePromise?: NativeCall;
-  nativeCallback?<Report>(
+  /** The generic calls, by the names of plugin and method. */
+  nativePromise?<Result>(plugin: string, method: string, options?: object): Promise<Result>;
+  nativeCallback?<Result>(
     plugin: string,
     method: string,
-    options: object,
-    callback: (report: Report) => void,
-  ): string | Promise<string>;
-  Plugins?: Record<string, Record<string, () => unknown> | undefined>;
+    options: object | undefined,
+    listener: Listener,
+  ): Result;
+  /** The plugins that the oldest apps register. */
+  Plugins?: Record<string, Record<string, (() => unknown) | undefined> | undefined>;
 }
 
 declare global {
