@@ -1,0 +1,22 @@
+interface Notice {
+  message: string;
+}
+
+/** What the application's own events carry. */
+export interface EventPayloads {
+  /** "app": the session and the farm are known, so screens may be shown. */
+  ready: undefined;
+  /** "documentTitle": the new title; none for the bare product name. */
+  update: string | undefined;
+  /** "modal": a modal was put on the page, or taken off. */
+  open: undefined;
+  close: undefined;
+  /** "toast": notices for the user. */
+  warn: Notice;
+  error: Notice;
+  success: Notice;
+}
+
+export type PayloadOf<Event extends string> = Event extends keyof EventPayloads
+  ? EventPayloads[Event]
+  : unknown;

@@ -1,0 +1,2 @@
+export { EventChannel } from "./EventChannel";
+export { useEventChannel } from "./useEventChannel";
