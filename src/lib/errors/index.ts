@@ -1,0 +1,2 @@
+export { RegistrationFailedError } from "./RegistrationFailedError";
+export { UnauthorizedError } from "./UnauthorizedError";
