@@ -1,0 +1,73 @@
+import type { GraphQLResolveInfo } from "graphql";
+import type { Mail } from "./mail.ts";
+import type { StoredRecord } from "./records.ts";
+import type { Action, Area } from "./session/rights.ts";
+import type { Store } from "./store.ts";
+import type { Visit } from "./visit.ts";
+
+export const endpoints = {
+  main: "/v2.0/grain-marketing/graphql",
+  "zenthra-plus": "/v2.0/zenthra-plus/graphql",
+  forecast: "/v2.0/forecast/graphql",
+  notifications: "/v2.0/notifications/graphql",
+  rain: "/v2.0/rain/graphql",
+} as const;
+
+export type Endpoint = keyof typeof endpoints;
+
+/** What the server works with, whoever asks. */
+export interface Services {
+  readonly store: Store;
+  readonly sendMail: (mail: Mail) => void;
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: GraphQL has checked the arguments against the schema before
+export type Arguments = any;
+
+/** Answers one field. `record` is the parent, or nothing at the root. */
+export type Resolver = (
+  record: StoredRecord,
+  args: Arguments,
+  visit: Visit,
+  info: GraphQLResolveInfo,
+) => unknown;
+
+export interface RestCall {
+  readonly request: Request;
+  /** The ":name" pieces of the path. */
+  readonly params: Record<string, string>;
+  readonly query: URLSearchParams;
+  /** The parsed JSON or form, names as sent. */
+  readonly body: unknown;
+}
+
+/** A returned value travels as JSON with names_like_this; a returned Response travels as it is. */
+export type RestResolver = (visit: Visit, call: RestCall) => unknown;
+export type OpenRestResolver = (services: Services, call: RestCall) => unknown;
+
+type Values = Record<string, unknown>;
+
+/** What the server knows of one kind of record beside the schema. */
+export interface RecordRules {
+  /** Checks and completes what is about to be stored; `before` is missing for a new record. */
+  save?: (values: Values, visit: Visit, before?: StoredRecord) => Values;
+  /** Takes away what can't live without the record. */
+  removed?: (record: StoredRecord, visit: Visit) => void;
+}
+
+/**
+ * One domain of the farm. Its records, queries and mutations stand in schema/<endpoint>/<name>.graphql
+ * and are answered by rule; only what differs stands here.
+ */
+export interface Domain {
+  endpoint?: Endpoint;
+  /** The area that guards its queries, its changes and, where they have a right of their own, its deletions. */
+  rights?: Partial<Record<Action, Area>>;
+  records?: Record<string, RecordRules>;
+  /** By type and field, "Query" and "Mutation" among them. */
+  resolvers?: Record<string, Record<string, Resolver>>;
+  /** By method and path below "/v2.0", as in "GET /api/notes/:id". */
+  rest?: Record<string, RestResolver>;
+  /** The same for visitors who are not signed in. */
+  openRest?: Record<string, OpenRestResolver>;
+}

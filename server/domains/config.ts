@@ -1,0 +1,28 @@
+import type { Domain, RestResolver } from "../domain.ts";
+import { Refusal } from "../refusal.ts";
+import type { Visit } from "../visit.ts";
+
+const type = "PersonalConfig";
+
+const recordOf = ({ records, person }: Visit) => records.list(type, { person: person.id })[0];
+
+/** Two parts of the application write here, each its own keys: none may lose the other's. */
+const save: RestResolver = (visit, { body }) => {
+  if (typeof body !== "object" || body === null || Array.isArray(body)) {
+    throw new Refusal(400, "a record is expected");
+  }
+  const before = recordOf(visit);
+  const values = { ...(before?.values ?? {}), ...body };
+  if (before) visit.change(type, before.id, { values });
+  else visit.create(type, { person: visit.person.id, values });
+  return Response.json(values);
+};
+
+/** What a person chose on the screens. The keys are the application's and travel as they are. */
+export const config: Domain = {
+  rest: {
+    "GET /config": (visit) => Response.json(recordOf(visit)?.values ?? {}),
+    "POST /config": save,
+    "PUT /config": save,
+  },
+};

@@ -1,0 +1,83 @@
+import { randomUUID } from "node:crypto";
+import type { Domain } from "../domain.ts";
+import { Records } from "../records.ts";
+import type { Store } from "../store.ts";
+
+/** What every farm may use; partner programmes are switched on for single farms. */
+export const usualFeatures = [
+  "aar",
+  "activities",
+  "activity_types",
+  "autohedge",
+  "contracts",
+  "crop_health_enterprise",
+  "equipment",
+  "fields",
+  "file_storage",
+  "grain_marketing",
+  "integrations",
+  "land_costs",
+  "legacy_storage_and_loads",
+  "local_prices",
+  "machine_data",
+  "market_prices",
+  "products",
+  "profit_and_loss",
+  "rain_notification",
+  "reports",
+  "scouting",
+  "soil_maps",
+  "storage",
+  "weather_history",
+  "work_orders",
+];
+
+const emptyFarm = {
+  acreage: null,
+  address: null,
+  address2: null,
+  city: null,
+  country: "US",
+  county: null,
+  features: usualFeatures,
+  latlng: "41.999,-93.62",
+  name: null,
+  options: {},
+  phone: null,
+  postalCode: null,
+  state: null,
+  timezone: "America/Chicago",
+  useType: null,
+};
+
+/** The farm's own record carries the id by which all its other records belong to it. */
+export const newFarm = (store: Store, values: Record<string, unknown>) =>
+  store.transaction(() => {
+    const farm = store.newId();
+    const record = { ...emptyFarm, uuid: randomUUID(), ...values };
+    new Records(store, farm).create("Enterprise", record, farm);
+    return farm;
+  });
+
+export const removeFarm = (store: Store, farm: number) => {
+  store.run("delete from records where farm = ?", farm);
+  store.run("delete from files where farm = ?", farm);
+};
+
+export const enterprise: Domain = {
+  resolvers: {
+    Query: {
+      currentEnterprise: (_, __, { records }) => records.demand("Enterprise", records.farm),
+    },
+    Mutation: {
+      updateEnterprise: (_, args, visit) => ({
+        ok: true,
+        enterprise: visit.change("Enterprise", visit.records.farm, args.enterprise),
+      }),
+    },
+    Enterprise: {
+      totalAcreage: (_, __, { records }) =>
+        records.list("Field").reduce((acres, { acreage }) => acres + Number(acreage ?? 0), 0),
+    },
+  },
+};

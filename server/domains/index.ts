@@ -1,0 +1,30 @@
+import type { Domain, OpenRestResolver, RecordRules, RestResolver } from "../domain.ts";
+import { config } from "./config.ts";
+import { enterprise } from "./enterprise.ts";
+import { people } from "./people.ts";
+import { users } from "./users.ts";
+
+/** By the name of their file, here and in schema/. */
+const byName: Record<string, Domain> = { config, enterprise, people, users };
+
+export const domains = Object.values(byName);
+export const domainNamed = (name: string): Domain | undefined => byName[name];
+
+const rules: Record<string, RecordRules> = Object.assign(
+  {},
+  ...domains.map(({ records }) => records),
+);
+export const recordRules = (type: string): RecordRules => rules[type] ?? {};
+
+/** The ones with fixed paths first, so that "/people/me" is not taken for an id. */
+const merge = <Resolve>(
+  tables: (Record<string, Resolve> | undefined)[],
+): Record<string, Resolve> => {
+  const entries = tables.flatMap((table) => Object.entries(table ?? {}));
+  return Object.fromEntries(
+    entries.sort(([a], [b]) => Number(a.includes(":")) - Number(b.includes(":"))),
+  );
+};
+
+export const routes = merge<RestResolver>(domains.map(({ rest }) => rest));
+export const openRoutes = merge<OpenRestResolver>(domains.map(({ openRest }) => openRest));

@@ -1,0 +1,122 @@
+import validator from "validator";
+import type { Domain, RestCall } from "../domain.ts";
+import { invalid, notFound, Refusal } from "../refusal.ts";
+import { idOf, valuesOf } from "../rest.ts";
+import {
+  accountOf,
+  canSignIn,
+  describePerson,
+  isPerson,
+  personValues,
+  removeAccount,
+  saveAccount,
+} from "../session/accounts.ts";
+import { type Person, type Role, roles } from "../session/person.ts";
+import { demandRight } from "../session/rights.ts";
+import { openLink } from "../session/tokens.ts";
+import type { Visit } from "../visit.ts";
+
+/** Advisors look at the farm, but don't belong to it. */
+const advisorRoles: Role[] = ["marketing_advisor", "brantwick_admin"];
+
+const listPeople = ({ records }: Visit) =>
+  records.list("Person").filter((person): person is Person => {
+    return isPerson(person) && !advisorRoles.includes(person.role);
+  });
+
+const findPerson = (visit: Visit, id: number) => {
+  const person = listPeople(visit).find((one) => one.id === id);
+  if (!person) throw notFound();
+  return person;
+};
+
+const isRole = (value: unknown): value is Role => roles.some((role) => role === value);
+
+const textOf = (value: unknown) => (typeof value === "string" ? value.trim() : "");
+const textOrNull = (value: unknown) => textOf(value) || null;
+
+/** The sent values over those that were there; what follows from the role is not for the sender to say. */
+const readPerson = (body: unknown, before?: Person) => {
+  const sent = { ...before, ...valuesOf(body) };
+  const role = sent.role ?? "contributor";
+  if (!isRole(role) || advisorRoles.includes(role)) throw invalid({ role: "unknown" });
+  const person = {
+    email: textOf(sent.email),
+    firstName: textOf(sent.firstName),
+    lastName: textOf(sent.lastName),
+    phone: textOf(sent.phone),
+    role,
+    notes: textOrNull(sent.notes),
+    icon: textOrNull(sent.icon),
+    landingPage: textOrNull(sent.landingPage),
+    isArchived: sent.isArchived === true,
+  };
+  const errors: Record<string, string> = {};
+  if (!person.firstName) errors.firstName = "required";
+  if (!person.lastName) errors.lastName = "required";
+  if (person.email ? !validator.isEmail(person.email) : role !== "no_access") {
+    errors.email = "invalid";
+  }
+  if (Object.keys(errors).length) throw invalid(errors);
+  return person;
+};
+
+/** Everybody may correct their own record; others need the right, and only admins touch admins. */
+const checkRight = ({ person: visitor }: Visit, after: { role: Role }, before?: Person) => {
+  const isOwn = before?.id === visitor.id;
+  if (isOwn && before.role === after.role) return;
+  demandRight(visitor, "access_control", "write");
+  const concernsAdmin = before?.role === "admin" || after.role === "admin";
+  if (concernsAdmin && visitor.role !== "admin") throw new Refusal(403, "forbidden");
+};
+
+/** Who can sign in has an account, and gets an invitation with it. */
+const settleAccount = ({ services, person: host }: Visit, person: Person, call: RestCall) => {
+  const { store, sendMail } = services;
+  if (!canSignIn(person)) return removeAccount(store, person.id);
+  const isNew = !accountOf(store, person.id);
+  saveAccount(store, person.id, person.email);
+  if (!isNew) return;
+  const token = openLink(store, person.id, "invitation");
+  sendMail({
+    to: person.email,
+    subject: `${host.firstName} ${host.lastName} invites you to Graindel Zuvu`,
+    text: "Choose a password within two weeks to join the farm:",
+    link: new URL(`/#invite?token=${token}`, call.request.url).href,
+  });
+};
+
+const savePerson = (visit: Visit, call: RestCall, before?: Person) => {
+  const values = readPerson(call.body, before);
+  checkRight(visit, values, before);
+  return visit.transaction(() => {
+    const complete = personValues({ ...before, ...values });
+    const saved = before
+      ? visit.change("Person", before.id, complete)
+      : visit.create("Person", complete);
+    if (!isPerson(saved)) throw notFound();
+    settleAccount(visit, saved, call);
+    return describePerson(saved, visit.records.farm);
+  });
+};
+
+export const people: Domain = {
+  rest: {
+    "GET /api/people": (visit) =>
+      listPeople(visit).map((person) => describePerson(person, visit.records.farm)),
+    "GET /api/people/:id": (visit, call) =>
+      describePerson(findPerson(visit, idOf(call)), visit.records.farm),
+    "POST /api/people": (visit, call) => savePerson(visit, call),
+    "PUT /api/people/:id": (visit, call) => savePerson(visit, call, findPerson(visit, idOf(call))),
+    "DELETE /api/people/:id": (visit, call) => {
+      const person = findPerson(visit, idOf(call));
+      demandRight(visit.person, "access_control", "delete");
+      checkRight(visit, person, person);
+      visit.remove("Person", person.id);
+      return { ok: true };
+    },
+  },
+  records: {
+    Person: { removed: ({ id }, { services }) => removeAccount(services.store, id) },
+  },
+};

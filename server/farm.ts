@@ -1,0 +1,139 @@
+import {
+  type Endpoint,
+  endpoints,
+  type OpenRestResolver,
+  type RestCall,
+  type RestResolver,
+  type Services,
+} from "./domain.ts";
+import { openRoutes, routes } from "./domains/index.ts";
+import { answerGraphQL, type GraphQLRequest } from "./graphql/endpoint.ts";
+import { type Mail, printMail } from "./mail.ts";
+import { toWire } from "./names.ts";
+import { Refusal, unauthorized } from "./refusal.ts";
+import { findRoute } from "./rest.ts";
+import { plantSample } from "./sample/index.ts";
+import type { SampleSize } from "./sample/sample.ts";
+import { canSignIn, findPerson } from "./session/accounts.ts";
+import { readCookie } from "./session/cookie.ts";
+import { personOfSession } from "./session/tokens.ts";
+import { Store } from "./store.ts";
+import { Visit } from "./visit.ts";
+
+/** One request as tests and logs speak of it. */
+export interface Call {
+  /** The name of the GraphQL operation, or method and path, as in "GET /v2.0/users/me". */
+  operation: string;
+  request: Request;
+  body: unknown;
+}
+
+export interface FarmOptions {
+  /** Where the records are kept; without it they live in memory. */
+  folder?: string;
+  size?: SampleSize;
+  sendMail?: (mail: Mail) => void;
+  /** Sees every request first. It may answer in the farm's place, or have a mutation refused with `ok: false`. */
+  intercept?: (call: Call) => Promise<Response | "refuse" | undefined>;
+}
+
+const prefix = "/v2.0";
+
+const parseJson = (text: string): unknown => {
+  try {
+    return JSON.parse(text);
+  } catch {
+    throw new Refusal(400, "malformed JSON");
+  }
+};
+
+const readBody = async (request: Request) => {
+  const type = request.headers.get("Content-Type") ?? "";
+  if (type.startsWith("application/json")) {
+    const text = await request.text();
+    return text ? parseJson(text) : undefined;
+  }
+  if (!type.startsWith("application/x-www-form-urlencoded")) return undefined;
+  return Object.fromEntries(new URLSearchParams(await request.text()));
+};
+
+const isGraphQLRequest = (body: unknown): body is GraphQLRequest =>
+  typeof body === "object" && body !== null && "query" in body && typeof body.query === "string";
+
+const findVisitor = (services: Services, request: Request) => {
+  const token = readCookie(request);
+  const id = token && personOfSession(services.store, token);
+  const found = id ? findPerson(services.store, id) : undefined;
+  if (!found || !canSignIn(found.person)) throw unauthorized();
+  return new Visit(services, found.person, found.farm);
+};
+
+const toResponse = (answer: unknown) =>
+  answer instanceof Response ? answer : Response.json(toWire(answer ?? { ok: true }));
+
+const answerRefusal = (error: unknown) => {
+  if (error instanceof Refusal) {
+    return Response.json({ error: error.message, ...error.details }, { status: error.status });
+  }
+  console.error(error);
+  return Response.json({ error: "internal server error" }, { status: 500 });
+};
+
+const pathOf = (request: Request) => new URL(request.url).pathname;
+
+const endpointAt = (path: string) =>
+  (Object.keys(endpoints) as Endpoint[]).find((name) => endpoints[name] === path);
+
+const nameOf = (request: Request, body: unknown) =>
+  endpointAt(pathOf(request)) && isGraphQLRequest(body) && body.operationName
+    ? body.operationName
+    : `${request.method} ${pathOf(request)}`;
+
+/** The farm server: answers every request below "/v2.0". */
+export const openFarmServer = async (options: FarmOptions = {}) => {
+  const store = new Store(options.folder);
+  const services: Services = { store, sendMail: options.sendMail ?? printMail };
+  await plantSample(store, options.size ?? "small");
+
+  const answerRest = async (request: Request, body: unknown) => {
+    const path = pathOf(request).slice(prefix.length);
+    const call = (params: RestCall["params"]): RestCall => ({
+      request,
+      params,
+      body,
+      query: new URL(request.url).searchParams,
+    });
+    const open = findRoute<OpenRestResolver>(openRoutes, request.method, path);
+    if (open) return toResponse(await open.resolve(services, call(open.params)));
+    const visit = findVisitor(services, request);
+    const route = findRoute<RestResolver>(routes, request.method, path);
+    if (!route) throw new Refusal(404, "not found");
+    return toResponse(await route.resolve(visit, call(route.params)));
+  };
+
+  const answer = async (request: Request) => {
+    const body = await readBody(request);
+    const operation = nameOf(request, body);
+    const intercepted = await options.intercept?.({ operation, request, body });
+    if (intercepted instanceof Response) return intercepted;
+    const endpoint = endpointAt(pathOf(request));
+    if (!endpoint) return intercepted ? toResponse({ ok: false }) : answerRest(request, body);
+    const visit = findVisitor(services, request);
+    visit.isRefused = intercepted === "refuse";
+    if (!isGraphQLRequest(body)) throw new Refusal(400, "a query is expected");
+    return answerGraphQL(endpoint, body, visit);
+  };
+
+  return {
+    store,
+    handle: async (request: Request) => {
+      const response = await answer(request).catch(answerRefusal);
+      if (response.type !== "error" && !response.headers.has("Cache-Control"))
+        response.headers.set("Cache-Control", "no-store");
+      return response;
+    },
+    close: () => store.close(),
+  };
+};
+
+export type FarmServer = Awaited<ReturnType<typeof openFarmServer>>;

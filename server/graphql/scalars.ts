@@ -1,0 +1,34 @@
+import { GraphQLError, type GraphQLSchema, isScalarType, valueFromASTUntyped } from "graphql";
+
+const isDay = (value: unknown) => {
+  if (typeof value !== "string" || !/^\d{4}-\d\d-\d\d$/.test(value)) return false;
+  const day = new Date(`${value}T00:00:00Z`);
+  return !Number.isNaN(day.getTime()) && day.toISOString().startsWith(value);
+};
+
+const isMoment = (value: unknown) =>
+  typeof value === "string" && /^\d{4}-\d\d-\d\d/.test(value) && !Number.isNaN(Date.parse(value));
+
+const isObject = (value: unknown) =>
+  typeof value === "object" && value !== null && !Array.isArray(value);
+
+const tests: Record<string, (value: unknown) => boolean> = {
+  Date: isDay,
+  DateTime: isMoment,
+  JSONObject: isObject,
+  GeoJSON: (value) => isObject(value) && typeof (value as { type?: unknown }).type === "string",
+};
+
+/** The schema names its scalars only; here they learn to refuse what they are not. */
+export const checkScalars = (schema: GraphQLSchema) => {
+  for (const [name, isRight] of Object.entries(tests)) {
+    const scalar = schema.getType(name);
+    if (!isScalarType(scalar)) continue;
+    scalar.parseValue = (value) => {
+      if (isRight(value)) return value;
+      throw new GraphQLError(`${name} cannot represent the value ${JSON.stringify(value)}`);
+    };
+    scalar.parseLiteral = (node, variables) =>
+      scalar.parseValue(valueFromASTUntyped(node, variables));
+  }
+};

@@ -1,0 +1,26 @@
+import { camelCase, snakeCase } from "lodash-es";
+
+const remembered = (convert: (name: string) => string) => {
+  const known = new Map<string, string>();
+  return (name: string) => {
+    const converted = known.get(name) ?? convert(name);
+    known.set(name, converted);
+    return converted;
+  };
+};
+
+const rename = (value: unknown, convert: (name: string) => string): unknown => {
+  if (Array.isArray(value)) return value.map((member) => rename(member, convert));
+  if (typeof value !== "object" || value === null) return value;
+  return Object.fromEntries(
+    Object.entries(value)
+      .filter(([name]) => name !== "__typename")
+      .map(([name, member]) => [convert(name), rename(member, convert)]),
+  );
+};
+
+const toSnake = remembered(snakeCase);
+
+/** Records travel with names_like_this over REST and are kept with namesLikeThis. */
+export const toWire = (value: unknown) => rename(value, toSnake);
+export const fromWire = (value: unknown) => rename(value, camelCase);

@@ -1,0 +1,172 @@
+import { notFound } from "./refusal.ts";
+import type { Store } from "./store.ts";
+
+/** A record as it is kept: the related records stand in it as their ids. */
+export interface StoredRecord {
+  id: number;
+  __typename: string;
+  [field: string]: unknown;
+}
+
+/** What a record must hold: a value, one of several values, or whatever the test accepts. Nothing asks for nothing. */
+export type Condition = unknown;
+export type Where = Record<string, Condition>;
+
+/** Accepts days or moments from the first to the last, both included and both optional. */
+export const between = (first?: unknown, last?: unknown) => (value: unknown) =>
+  (!first || String(value) >= String(first)) && (!last || String(value) <= String(last));
+
+const meets = (value: unknown, condition: Condition): boolean => {
+  if (condition === undefined || condition === null) return true;
+  if (typeof condition === "function") return condition(value);
+  if (Array.isArray(value)) return value.some((member) => meets(member, condition));
+  return Array.isArray(condition) ? condition.includes(value) : value === condition;
+};
+
+export const narrow = (records: StoredRecord[], where: Where) => {
+  const conditions = Object.entries(where).filter(([, condition]) => condition != null);
+  if (!conditions.length) return records;
+  return records.filter((record) =>
+    conditions.every(([key, wanted]) => meets(record[key], wanted)),
+  );
+};
+
+const groupBy = (records: StoredRecord[], field: string) => {
+  const groups = new Map<unknown, StoredRecord[]>();
+  for (const record of records) {
+    const group = groups.get(record[field]);
+    if (group) group.push(record);
+    else groups.set(record[field], [record]);
+  }
+  return groups;
+};
+
+interface Row {
+  id: number;
+  type: string;
+  data: string;
+}
+
+const fromRow = ({ id, type, data }: Row): StoredRecord =>
+  Object.assign(JSON.parse(data), { id, __typename: type });
+
+/** Reference records that every farm may read and none may change. */
+export const sharedByAll = 0;
+
+/**
+ * The records of one farm, for the length of one request. No other farm's record can be read or
+ * changed through it.
+ */
+export class Records {
+  private readonly known = new Map<number, StoredRecord | undefined>();
+  private readonly lists = new Map<string, StoredRecord[]>();
+  private readonly relations = new Map<string, Map<unknown, StoredRecord[]>>();
+
+  constructor(
+    private readonly store: Store,
+    readonly farm: number,
+  ) {}
+
+  get(type: string | readonly string[], id: unknown) {
+    if (typeof id !== "number") return undefined;
+    if (!this.known.has(id)) {
+      const row = this.store.first<Row>(
+        "select id, type, data from records where id = ? and farm in (?, ?)",
+        id,
+        this.farm,
+        sharedByAll,
+      );
+      this.known.set(id, row && fromRow(row));
+    }
+    const record = this.known.get(id);
+    return record && [type].flat().includes(String(record.__typename)) ? record : undefined;
+  }
+
+  /** The record, or a refusal. */
+  demand(type: string | readonly string[], id: unknown) {
+    const record = this.get(type, id);
+    if (!record) throw notFound();
+    return record;
+  }
+
+  list(type: string, where: Where = {}) {
+    return narrow(this.lists.get(type) ?? this.read(type), where);
+  }
+
+  /** The records whose field holds the given id: quick also when asked once for each of a thousand. */
+  related(type: string, field: string, id: number) {
+    const key = `${type}.${field}`;
+    const groups = this.relations.get(key) ?? groupBy(this.list(type), field);
+    this.relations.set(key, groups);
+    return groups.get(id) ?? [];
+  }
+
+  create(type: string, values: Record<string, unknown>, id = this.store.newId()) {
+    const now = new Date().toISOString();
+    const record = { created: now, updated: now, ...values, id };
+    this.store.run(
+      "insert into records (id, farm, type, data) values (?, ?, ?, ?)",
+      record.id,
+      this.farm,
+      type,
+      JSON.stringify(record),
+    );
+    return this.remember({ ...record, __typename: type });
+  }
+
+  /** Changes the given fields and leaves the others. */
+  update(type: string | readonly string[], id: unknown, changes: Record<string, unknown>) {
+    const before = this.demand(type, id);
+    const record = { ...before, updated: new Date().toISOString(), ...changes, id: before.id };
+    const changed = this.store.run(
+      "update records set data = ? where id = ? and farm = ?",
+      JSON.stringify(record),
+      record.id,
+      this.farm,
+    );
+    if (!changed) throw notFound();
+    return this.remember(record);
+  }
+
+  remove(type: string | readonly string[], id: unknown) {
+    const record = this.demand(type, id);
+    const removed = this.store.run(
+      "delete from records where id = ? and farm = ?",
+      record.id,
+      this.farm,
+    );
+    if (!removed) throw notFound();
+    this.forget();
+    return record;
+  }
+
+  /** After a change that was taken back. */
+  forget() {
+    this.known.clear();
+    this.forgetLists();
+  }
+
+  private forgetLists() {
+    this.lists.clear();
+    this.relations.clear();
+  }
+
+  private remember(record: StoredRecord) {
+    this.forgetLists();
+    this.known.set(record.id, record);
+    return record;
+  }
+
+  private read(type: string) {
+    const rows = this.store.all<Row>(
+      "select id, type, data from records where farm in (?, ?) and type = ? order by id",
+      this.farm,
+      sharedByAll,
+      type,
+    );
+    const records = rows.map(fromRow);
+    for (const record of records) this.known.set(record.id, record);
+    this.lists.set(type, records);
+    return records;
+  }
+}

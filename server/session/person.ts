@@ -1,0 +1,32 @@
+import type { StoredRecord } from "../records.ts";
+
+export const roles = [
+  "admin",
+  "manager",
+  "contributor",
+  "no_access",
+  "service_provider",
+  "marketing_advisor",
+  "brantwick_admin",
+] as const;
+
+export type Role = (typeof roles)[number];
+
+/** Somebody who works on a farm or advises it; most can sign in. */
+export interface Person extends StoredRecord {
+  uuid: string;
+  created: string;
+  updated: string;
+  email: string;
+  enabled: boolean;
+  firstName: string;
+  icon: string | null;
+  isArchived: boolean;
+  isFinancial: boolean;
+  landingPage: string | null;
+  lastLogin: string | null;
+  lastName: string;
+  notes: string | null;
+  phone: string;
+  role: Role;
+}

@@ -1,0 +1,71 @@
+import { mkdirSync } from "node:fs";
+import { join } from "node:path";
+import Database from "libsql";
+
+const tables = `
+  create table if not exists records (
+    id integer primary key, farm integer not null, type text not null, data text not null);
+  create index if not exists records_by_type on records (farm, type);
+  create table if not exists last_id (id integer not null);
+  insert into last_id select 1000 where not exists (select 1 from last_id);
+  create table if not exists accounts (
+    person integer primary key, email text not null unique collate nocase, password text);
+  create table if not exists sessions (
+    token text primary key, person integer not null, expires integer not null);
+  create table if not exists links (
+    token text primary key, person integer not null, expires integer not null);
+  create table if not exists files (
+    handle text primary key, farm integer not null, name text not null, type text not null,
+    content blob not null);
+`;
+
+type Value = string | number | null | Uint8Array;
+
+/** The SQLite file of all farms, or a database in memory when no folder is given. */
+export class Store {
+  private readonly database: Database.Database;
+  private readonly statements = new Map<string, Database.Statement<[Value[]]>>();
+
+  constructor(folder?: string) {
+    if (folder) mkdirSync(folder, { recursive: true });
+    this.database = new Database(folder ? join(folder, "farm.sqlite") : ":memory:");
+    this.database.exec("pragma journal_mode = wal; pragma busy_timeout = 2000;");
+    this.database.exec(tables);
+  }
+
+  private statement(sql: string) {
+    const known = this.statements.get(sql);
+    if (known) return known;
+    const statement = this.database.prepare<[Value[]]>(sql);
+    this.statements.set(sql, statement);
+    return statement;
+  }
+
+  all<Row>(sql: string, ...values: Value[]) {
+    return this.statement(sql).all(values) as Row[];
+  }
+
+  first<Row>(sql: string, ...values: Value[]) {
+    return this.statement(sql).get(values) as Row | undefined;
+  }
+
+  /** Returns how many rows changed. */
+  run(sql: string, ...values: Value[]) {
+    return this.statement(sql).run(values).changes;
+  }
+
+  /** All of the work is stored, or nothing of it. */
+  transaction<Result>(work: () => Result): Result {
+    return this.database.inTransaction ? work() : this.database.transaction(work)();
+  }
+
+  /** One sequence for every kind of record, so that no two share an id. */
+  newId() {
+    this.run("update last_id set id = id + 1");
+    return this.first<{ id: number }>("select id from last_id")?.id ?? 0;
+  }
+
+  close() {
+    this.database.close();
+  }
+}

@@ -1,0 +1,53 @@
+import type { Services } from "./domain.ts";
+import { recordRules } from "./domains/index.ts";
+import { Records } from "./records.ts";
+import type { Person } from "./session/person.ts";
+
+type Values = Record<string, unknown>;
+
+/** One request of somebody who is signed in: everything below acts for that person's farm. */
+export class Visit {
+  /** Those of the person's farm, without the rules of their domains. */
+  readonly records: Records;
+  /** A test wants to see what happens when the server declines: mutations answer `ok: false` and store nothing. */
+  isRefused = false;
+
+  constructor(
+    readonly services: Services,
+    readonly person: Person,
+    farm: number,
+  ) {
+    this.records = new Records(services.store, farm);
+  }
+
+  create(type: string, values: Values) {
+    const checked = recordRules(type).save?.(values, this) ?? values;
+    return this.records.create(type, checked);
+  }
+
+  change(type: string, id: number, values: Values) {
+    const before = this.records.demand(type, id);
+    const checked = recordRules(type).save?.(values, this, before) ?? values;
+    return this.records.update(type, id, checked);
+  }
+
+  remove(type: string, id: number) {
+    return this.transaction(() => {
+      const record = this.records.remove(type, id);
+      recordRules(type).removed?.(record, this);
+      return record;
+    });
+  }
+
+  readonly newId = () => this.services.store.newId();
+
+  /** All of the work is stored, or nothing of it. */
+  transaction<Result>(work: () => Result) {
+    try {
+      return this.services.store.transaction(work);
+    } catch (error) {
+      this.records.forget();
+      throw error;
+    }
+  }
+}
