@@ -125,6 +125,7 @@ const write = async (schemaText: DocumentNode, documents: ClientDocument[]) => {
       DateTime: "string",
       GeoJSON: "GeoJSON.Geometry",
       JSONObject: "Record<string, unknown>",
+      UserPermissionsPolicy: "./users/userFeatures#UserPermissionsPolicy",
     },
   };
   const content = await codegen({

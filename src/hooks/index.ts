@@ -1,5 +1,16 @@
 export { useConnectivityChange } from "./useConnectivityChange";
+export { useCurrentEnterprise } from "./useCurrentEnterprise";
+export { useEnterpriseFeature } from "./useEnterpriseFeature";
+export { useFeatureAndPermissionAccess } from "./useFeatureAndPermissionAccess";
+export { useFeatureRedirect } from "./useFeatureRedirect";
+export { useIntegrations } from "./useIntegrations";
+export { useMarketingAdvisor } from "./useMarketingAdvisor";
+export { type PermissionUtil, usePermissions } from "./usePermissions";
 export { useReleaseFeature } from "./useReleaseFeature";
+export { useRestMutation } from "./useRestMutation";
+export { useRestQuery } from "./useRestQuery";
+export { useRestSuspenseQuery } from "./useRestSuspenseQuery";
 export { useViewType, type ViewType } from "./useViewType";
 export { useWindow } from "./useWindow";
+export { withPermissions } from "./withPermissions";
 export { withViewType } from "./withViewType";

@@ -1,0 +1,1 @@
+export { cacheConfig, defaultCache } from "./defaultCache";

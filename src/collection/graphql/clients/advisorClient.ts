@@ -1,0 +1,13 @@
+import { ApolloClient } from "@apollo/client";
+import { LocalState } from "@apollo/client/local-state";
+import { defaultCache } from "../cache";
+import { defaultOptions } from "./defaultOptions";
+import { createGuardedLink } from "./links/createGuardedLink";
+
+/** The partner advisor programme's content. */
+export const advisorClient = new ApolloClient({
+  cache: defaultCache,
+  defaultOptions,
+  link: createGuardedLink("/v2.0/zenthra-plus/graphql"),
+  localState: new LocalState(),
+});

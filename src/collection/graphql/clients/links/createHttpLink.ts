@@ -1,0 +1,10 @@
+import { BaseHttpLink } from "@apollo/client/link/http";
+import { settings } from "@/lib/settings";
+
+/** The last link of a client: posts to its endpoint on the page's own origin. */
+export const createHttpLink = (uri: string) =>
+  new BaseHttpLink({
+    uri,
+    credentials: "same-origin",
+    headers: { "X-Client-Version": settings.clientVersion || "dev" },
+  });

@@ -1,0 +1,29 @@
+import { ApolloClient, ApolloLink } from "@apollo/client";
+import { LocalState } from "@apollo/client/local-state";
+import { defaultCache } from "../cache";
+import { requiresFeatureDirective, requiresPermissionDirective } from "../directives";
+import { defaultOptions } from "./defaultOptions";
+import { additionalInfoLink } from "./links/additionalInfoLink";
+import { authLink } from "./links/authLink";
+import { createHttpLink } from "./links/createHttpLink";
+import { errorLink } from "./links/errorLink";
+import { restLink } from "./links/restLink";
+import { trackingCallback } from "./links/trackingCallback";
+import "./registerClientMessages";
+
+/** The main client: every screen's records, REST resources included. */
+export const marketingClient = new ApolloClient({
+  assumeImmutableResults: true,
+  cache: defaultCache,
+  defaultOptions,
+  documentTransform: requiresFeatureDirective.concat(requiresPermissionDirective),
+  link: ApolloLink.from([
+    additionalInfoLink,
+    trackingCallback,
+    authLink,
+    errorLink,
+    restLink,
+    createHttpLink("/v2.0/grain-marketing/graphql"),
+  ]),
+  localState: new LocalState(),
+});

@@ -1,0 +1,2 @@
+export { requiresFeatureDirective } from "./requiresFeatureDirective";
+export { requiresPermissionDirective } from "./requiresPermissionDirective";

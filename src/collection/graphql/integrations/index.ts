@@ -1,0 +1,1 @@
+export { GET_INTEGRATIONS } from "./queries/getIntegrations";

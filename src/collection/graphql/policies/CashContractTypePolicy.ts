@@ -1,0 +1,10 @@
+import type { TypePolicy } from "@apollo/client";
+
+export const CashContractTypePolicy: TypePolicy = {
+  fields: {
+    buyerName: (_, { readField }) =>
+      readField<string>("buyer")?.toLowerCase().trim() || "unassigned",
+    contractStatus: (status?: string) => (status === "PENDING" ? "OPEN" : status),
+    contractSubtype: (_, { readField }) => readField("contractType"),
+  },
+};

@@ -1,0 +1,3 @@
+import type { TypePolicy } from "@apollo/client";
+
+export const UnderlyingContractTypePolicy: TypePolicy = { keyFields: ["symbol"] };

@@ -1,0 +1,28 @@
+import { type FieldPolicy, isReference, type Reference } from "@apollo/client";
+import { uniqBy } from "lodash-es";
+
+interface CashContractCollection {
+  __typename: "CashContractCollection";
+  contracts?: Reference[];
+  totalContracts?: number;
+  totalContractsFiltered?: number;
+}
+
+const pagingArguments = ["itemsPerPage", "page"];
+
+/** Pages of one list are held as one growing list; another filter or sort is another list. */
+export const cashContractPages: FieldPolicy<CashContractCollection | null> = {
+  keyArgs: (args) =>
+    Object.keys(args ?? {})
+      .filter((name) => !pagingArguments.includes(name))
+      .sort(),
+  merge: (existing, incoming) => {
+    if (!incoming?.contracts) return incoming && { ...existing, ...incoming };
+    const contracts = [...(existing?.contracts ?? []), ...incoming.contracts];
+    return {
+      ...existing,
+      ...incoming,
+      contracts: uniqBy(contracts, (entry) => (isReference(entry) ? entry.__ref : entry)),
+    };
+  },
+};

@@ -1,0 +1,46 @@
+import {
+  getPasswordResetToken,
+  type NewPassword,
+  requestNewPassword,
+  requestRegistration,
+  type UserRegistration,
+} from "@/lib/authentication";
+import { LOGIN_SIGNUP } from "@/lib/metrics";
+import { login } from "./lib/login";
+import { logout } from "./lib/logout";
+import { sharedState } from "./sharedState";
+
+/** What a user can do with the session. `refetch` asks the server again who is signed in. */
+export const createSessionActions = <User>(refetch: () => Promise<User>, page: Window) => ({
+  getPasswordResetToken,
+  refetch,
+
+  async register(registration: UserRegistration): Promise<void> {
+    const { email } = registration;
+    try {
+      await requestRegistration(registration);
+    } catch (error) {
+      LOGIN_SIGNUP.track({ email, outcome: "failure" });
+      throw error;
+    }
+    await refetch();
+    LOGIN_SIGNUP.track({ email, outcome: "success" });
+  },
+
+  async resetPassword(newPassword: NewPassword): Promise<void> {
+    await requestNewPassword(newPassword);
+    await refetch();
+  },
+
+  async login({ email, password }: { email: string; password: string }): Promise<void> {
+    await login(email, password);
+    await refetch();
+    page.location.reload();
+  },
+
+  async logout(): Promise<void> {
+    sharedState({ isLoggingOut: true });
+    await logout();
+    page.location.reload();
+  },
+});

@@ -1,0 +1,28 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { useMemo } from "react";
+import { GET_CURRENT_USER } from "@/collection/graphql/users";
+import { useRestQuery } from "@/hooks/useRestQuery";
+import { useWindow } from "@/hooks/useWindow";
+import { createSessionActions } from "./createSessionActions";
+import { sharedState } from "./sharedState";
+import { useHasInvalidated } from "./useHasInvalidated";
+
+const POLL_INTERVAL = 5 * 60 * 1000;
+
+/** The session value. Only the provider computes it, so that one poll serves the whole page. */
+export const useAuthContext = () => {
+  const page = useWindow();
+  const { data, error, loading, refetch } = useRestQuery(GET_CURRENT_USER, {
+    pollInterval: POLL_INTERVAL,
+  });
+  const { isLoggingOut } = useReactiveVar(sharedState);
+  const currentUser = data?.currentUser ?? null;
+  const isLoggedIn = currentUser !== null && !isLoggingOut;
+  const hasInvalidated = useHasInvalidated(isLoggedIn, error);
+  const actions = useMemo(() => createSessionActions(refetch, page), [refetch, page]);
+
+  return useMemo(
+    () => ({ currentUser, hasInvalidated, isLoggedIn, isLoggingOut, loading, ...actions }),
+    [currentUser, hasInvalidated, isLoggedIn, isLoggingOut, loading, actions],
+  );
+};

@@ -1,0 +1,14 @@
+import { useQuery } from "@apollo/client/react";
+import { marketingClient } from "@/collection/graphql/clients";
+import { GET_CURRENT_ENTERPRISE } from "@/collection/graphql/enterprise";
+import { useAuth } from "@/context/auth";
+
+/** The farm of the signed-in user; absent until it has loaded and while nobody is signed in. */
+export const useCurrentEnterprise = () => {
+  const { isLoggedIn } = useAuth();
+  const { data, loading, refetch } = useQuery(GET_CURRENT_ENTERPRISE, {
+    client: marketingClient,
+    skip: !isLoggedIn,
+  });
+  return { currentEnterprise: data?.currentEnterprise ?? undefined, loading, refetch };
+};

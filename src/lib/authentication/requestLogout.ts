@@ -1,0 +1,1 @@
+export const requestLogout = (): Promise<Response> => fetch("/v2.0/users/logout");

@@ -1,0 +1,23 @@
+/** Moves the decimal point by rewriting the number's text, so that no binary rounding creeps in. */
+const movePoint = (value: number, places: number): number => {
+  const [digits, exponent = "0"] = String(value).split("e");
+  return Number(`${digits}e${Number(exponent) + places}`);
+};
+
+const countDecimals = (value: number): number => {
+  const [digits = "", exponent = "0"] = String(value).split("e");
+  return Math.max(0, (digits.split(".")[1]?.length ?? 0) - Number(exponent));
+};
+
+/** Rounds as people do on paper, halves up: 1.005 to two places is 1.01. */
+export const roundDecimal = (value: number, places: number): number =>
+  movePoint(Math.round(movePoint(value, places)), -places);
+
+/** Subtracts exactly: 0.3 less 0.1 is 0.2. */
+export const subtractDecimals = (value: number, less: number): number => {
+  const places = Math.max(countDecimals(value), countDecimals(less));
+  return movePoint(
+    Math.round(movePoint(value, places)) - Math.round(movePoint(less, places)),
+    -places,
+  );
+};
