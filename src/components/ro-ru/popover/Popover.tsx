@@ -1,0 +1,81 @@
+import { cx } from "@emotion/css";
+import {
+  type ComponentPropsWithoutRef,
+  type KeyboardEvent,
+  type MouseEvent,
+  type ReactNode,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from "react";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { PopoverPanel } from "./PopoverPanel";
+import type { Placement } from "./placeBeside";
+import { usePopoverState } from "./usePopoverState";
+
+export interface PopoverProps
+  extends Omit<ComponentPropsWithoutRef<"span">, "content" | "onClick" | "children"> {
+  /** The trigger. */
+  children?: ReactNode;
+  content: ReactNode;
+  placement?: Placement;
+  /** Clicks inside the panel leave it open. */
+  persist?: boolean;
+  onClose?: () => void;
+  /** The trigger, when there are no children. */
+  target?: ReactNode;
+}
+
+const styles = kitStyleSheet.create({ trigger: { cursor: "pointer", display: "inline-block" } });
+
+const controls = "a[href], button, input, select, textarea, [tabindex]";
+
+const clickOnKey = (event: KeyboardEvent<HTMLElement>) => {
+  if (event.target !== event.currentTarget || !["Enter", " "].includes(event.key)) return;
+  event.preventDefault();
+  event.currentTarget.click();
+};
+
+/** Makes a trigger without a control of its own one for the keyboard and the screen reader. */
+const asButton = { role: "button", tabIndex: 0, onKeyDown: clickOnKey };
+
+/** A trigger whose click opens a floating panel beside it. */
+export const Popover = ({
+  children,
+  content,
+  placement = "bottom-end",
+  persist,
+  onClose,
+  target,
+  className,
+  ...rest
+}: PopoverProps) => {
+  const { isShown, open, close } = usePopoverState({ persist, onClose });
+  const trigger = useRef<HTMLSpanElement>(null);
+  const [needsRole, setNeedsRole] = useState(false);
+  useLayoutEffect(() => setNeedsRole(!trigger.current?.querySelector(controls)));
+
+  const handleClick = (event: MouseEvent<HTMLElement>) => {
+    // A disabled control lets the pointer through to the wrapper.
+    if (!event.currentTarget.querySelector(":disabled")) open();
+  };
+
+  const behaviour = { ...(needsRole && asButton), onClick: handleClick };
+  return (
+    <>
+      <span
+        {...behaviour}
+        {...rest}
+        ref={trigger}
+        className={cx(kitStyleSheet.css(styles.trigger), className)}
+      >
+        {children ?? target}
+      </span>
+      {isShown && (
+        <PopoverPanel trigger={trigger} placement={placement} onEscape={close}>
+          {content}
+        </PopoverPanel>
+      )}
+    </>
+  );
+};

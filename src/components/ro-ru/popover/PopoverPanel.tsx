@@ -1,0 +1,64 @@
+import { type KeyboardEvent, type ReactNode, type RefObject, useEffect, useRef } from "react";
+import { createPortal } from "react-dom";
+import { Mixins } from "@/components/ro-ru/constants";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { getDialogElement, keepFocusInside } from "@/lib/dialog";
+import { PopoverArrow } from "./PopoverArrow";
+import { type Placement, placeBeside, sideOf } from "./placeBeside";
+import { ARROW_SIZE, popoverStyles } from "./popoverStyles";
+
+interface PopoverPanelProps {
+  trigger: RefObject<Element | null>;
+  placement: Placement;
+  onEscape: () => void;
+  children: ReactNode;
+}
+
+const arrowSpace = Mixins.toRem(ARROW_SIZE);
+
+const styles = kitStyleSheet.create({
+  place: { left: 0, position: "absolute", top: 0, width: "max-content", zIndex: 5000 },
+  panel: {
+    '[data-side="top"] > &': { marginBottom: arrowSpace },
+    '[data-side="bottom"] > &': { marginTop: arrowSpace },
+    '[data-side="left"] > &': { marginRight: arrowSpace },
+    '[data-side="right"] > &': { marginLeft: arrowSpace },
+  },
+});
+
+/** The floating part of a popover, above the page and beside its trigger. */
+export const PopoverPanel = ({ trigger, placement, onEscape, children }: PopoverPanelProps) => {
+  const place = useRef<HTMLDivElement>(null);
+  const panel = useRef<HTMLDivElement>(null);
+  const arrow = useRef<HTMLDivElement>(null);
+
+  useEffect(() => {
+    if (!trigger.current || !place.current) return;
+    return placeBeside(trigger.current, place.current, { placement, arrowElement: arrow.current });
+  }, [trigger, placement]);
+
+  useEffect(() => (panel.current ? keepFocusInside(panel.current) : undefined), []);
+
+  const closeOnEscape = (event: KeyboardEvent) => {
+    if (event.key !== "Escape") return;
+    // A dialog below stays open.
+    event.stopPropagation();
+    onEscape();
+  };
+
+  return createPortal(
+    <div ref={place} className={kitStyleSheet.css(styles.place)} data-side={sideOf(placement)}>
+      <div
+        ref={panel}
+        className={kitStyleSheet.css(popoverStyles.popover, styles.panel)}
+        onKeyUp={closeOnEscape}
+        role="dialog"
+        tabIndex={-1}
+      >
+        <div id="popover-content">{children}</div>
+        <PopoverArrow ref={arrow} />
+      </div>
+    </div>,
+    getDialogElement(),
+  );
+};

@@ -1,0 +1,9 @@
+export { Popover, type PopoverProps } from "./Popover";
+export { type Placement, placeBeside } from "./placeBeside";
+export {
+  ARROW_SIZE,
+  BACKGROUND_COLOR,
+  BORDER_COLOR,
+  popoverStyles,
+} from "./popoverStyles";
+export { Tooltip, type TooltipProps } from "./Tooltip";
