@@ -8,7 +8,8 @@ const floors = [
   ["src/main", "src/signout", "src/router", "src/start"],
   ["src/modules/"],
   ["src/app/", "src/layout/"],
-  ["src/components/"],
+  // The global providers stand around screens, with the kit's own provider among them.
+  ["src/components/", "src/context/global/"],
   ["src/components/ro-ru/", "src/components/ra-di/"],
   [
     "src/context/",
@@ -18,6 +19,7 @@ const floors = [
     "src/model/",
     "src/crud/",
     "src/ui/",
+    "src/mobile/forced-update/",
   ],
   ["src/lib/", "src/mobile/"],
 ];

@@ -1,5 +1,6 @@
 export { appVersion } from "./appVersion";
 export { clearFileCache } from "./clearFileCache";
+export { confirmNatively } from "./confirmNatively";
 export {
   browserOpenUrl,
   cookiesClearAll,

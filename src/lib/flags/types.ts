@@ -1,20 +1,27 @@
+/** Values by the flag service's own keys. */
 export type ReleaseFlags = Readonly<Record<string, unknown>>;
 
 /** The person whom the flag service decides for. */
 export interface FlagUser {
-  kind: "user";
   key: string;
   name?: string;
-  avatar?: string;
   email?: string;
+  /** The address of a picture. */
+  avatar?: string;
 }
+
+/** Disabled: the service didn't start, and the program goes on without flags. */
+export type FlagStatus = "pending" | "ready" | "disabled";
 
 /** Where release flags come from: the flag service, or a local record of them. */
 export interface FlagClient {
-  /** Settles once the values are known; fails with a `FlagStartError`. */
-  started: Promise<void>;
-  /** The current values by the service's own keys. The same record until a value changes. */
+  getStatus(): FlagStatus;
+  /** The current values: the same record until one changes. */
   getFlags(): ReleaseFlags;
-  /** Tells of changed values; returns the function that ends it. */
+  /** Tells of a changed status or value; returns the function that ends it. */
   onChange(listener: () => void): () => void;
+  close(): void;
 }
+
+/** Starts a source of flags, which hands over its values now and later; returns how to stop it. */
+export type FlagSource = (publish: (flags: ReleaseFlags) => void) => Promise<() => void>;

@@ -1,0 +1,40 @@
+import { chooseLocalFiles } from "./chooseLocalFiles";
+import type { ChosenFile, FileStorage } from "./types";
+
+interface FarmFile {
+  handle: string;
+  name: string;
+  type: string;
+  size: number;
+}
+
+const address = "/v2.0/files";
+
+const readAnswer = async (response: Response): Promise<FarmFile> => {
+  if (!response.ok) throw new Error(`The file server answered ${response.status}`);
+  return response.json();
+};
+
+const getUrl = (handle: string) => `${address}/${encodeURIComponent(handle)}`;
+
+const uploadFile = async (file: File): Promise<ChosenFile> => {
+  const response = await fetch(`${address}?${new URLSearchParams({ name: file.name })}`, {
+    method: "POST",
+    headers: { "Content-Type": file.type || "application/octet-stream" },
+    body: file,
+  });
+  const { handle, name, size } = await readAnswer(response);
+  return { handle, name, size, url: getUrl(handle) };
+};
+
+/** Files on the farm server, for programs without the file service. */
+export const farmFiles: FileStorage = {
+  getUrl,
+  getPreviewUrl: getUrl,
+  getMetadata: async (handle) => {
+    const { name, type, size } = await readAnswer(await fetch(`${getUrl(handle)}/metadata`));
+    return { filepickerId: handle, fileName: name, mimeType: type, size };
+  },
+  selectFiles: async (options) => Promise.all((await chooseLocalFiles(options)).map(uploadFile)),
+  uploadFile,
+};

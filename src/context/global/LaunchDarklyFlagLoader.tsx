@@ -1,0 +1,14 @@
+import { type ReactNode, useSyncExternalStore } from "react";
+import { LoadingWrapper } from "@/components/ro-ru/feedback";
+import type { FlagClient } from "@/lib/flags";
+
+interface LaunchDarklyFlagLoaderProps {
+  client: FlagClient;
+  children: ReactNode;
+}
+
+/** Holds its children back until the flags are known, or known to stay away. */
+export const LaunchDarklyFlagLoader = ({ client, children }: LaunchDarklyFlagLoaderProps) => {
+  const status = useSyncExternalStore(client.onChange, client.getStatus);
+  return <LoadingWrapper isLoading={status === "pending"}>{children}</LoadingWrapper>;
+};

@@ -1,0 +1,1 @@
+export { GlobalContextProvider } from "./GlobalContextProvider";
