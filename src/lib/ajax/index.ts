@@ -1,0 +1,4 @@
+export { API_VERSION, ajax } from "./ajax";
+export { FailedRequestError } from "./FailedRequestError";
+export { mergeHeaders } from "./mergeHeaders";
+export type { RequestSettings } from "./RequestSettings";

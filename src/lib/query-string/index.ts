@@ -1,0 +1,2 @@
+export { parse, type QueryParams, type QueryValue } from "./parse";
+export { stringify } from "./stringify";
