@@ -1,0 +1,2 @@
+export { createInstance } from "./createInstance";
+export { storage } from "./storage";
