@@ -1,3 +1,4 @@
+export { BulkActions } from "./BulkActions";
 export { Button, type ButtonProps } from "./Button";
 export {
   type ButtonColor,
@@ -12,3 +13,15 @@ export {
   iconSizes,
   SIZE,
 } from "./buttonStyles";
+export { ClearAllButton } from "./ClearAllButton";
+export { DropdownButton } from "./DropdownButton";
+export { FilterButton } from "./FilterButton";
+export { GroupedButtons } from "./GroupedButtons";
+export { LeftButton } from "./LeftButton";
+export {
+  type OptionShape,
+  PopoverButton,
+  type PopoverButtonProps,
+  popoverButtonStyles,
+} from "./PopoverButton";
+export { SortButton } from "./SortButton";

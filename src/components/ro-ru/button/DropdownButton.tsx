@@ -1,0 +1,124 @@
+import {
+  type KeyboardEvent,
+  type MouseEvent,
+  type ReactNode,
+  useEffect,
+  useRef,
+  useState,
+} from "react";
+import type { Placement } from "@/components/ro-ru/popover";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { scaleLightness } from "@/lib/colors";
+import { Button, type ButtonProps } from "./Button";
+import { COLOR } from "./buttonStyles";
+import { DropdownList, dropdownRow } from "./DropdownList";
+
+interface DropdownOption {
+  text?: string;
+  /** Shown when there is no text. */
+  label?: string;
+}
+
+interface DropdownButtonProps<Option extends DropdownOption>
+  extends Pick<ButtonProps, "color" | "disabled" | "onClick"> {
+  /** A ready main button. */
+  button?: ReactNode;
+  buttonText?: string;
+  closeOnSelect?: boolean;
+  onSelect?: (option: Option) => void;
+  options: readonly Option[];
+  placement?: Placement;
+}
+
+const squareRight = { borderBottomRightRadius: 0, borderTopRightRadius: 0 };
+const squareLeft = { borderBottomLeftRadius: 0, borderTopLeftRadius: 0 };
+
+const joined = (border: string) =>
+  kitStyleSheet.create({
+    pair: {
+      display: "inline-flex",
+      "> :first-child": {
+        ...squareRight,
+        borderRight: `1px solid ${scaleLightness(border, 0.75)}`,
+      },
+    },
+    toggle: { ...squareLeft, borderLeft: `1px solid ${scaleLightness(border, 1.25)}` },
+  });
+
+/** A button joined to a list of further choices. */
+export const DropdownButton = <Option extends DropdownOption>({
+  button,
+  buttonText,
+  closeOnSelect = true,
+  color = "primary",
+  disabled = false,
+  onClick,
+  onSelect,
+  options,
+  placement = "bottom-end",
+}: DropdownButtonProps<Option>) => {
+  const [isOpen, setOpen] = useState(false);
+  const trigger = useRef<HTMLDivElement>(null);
+  const styles = joined(COLOR[color].border);
+
+  useEffect(() => {
+    const close = (event: Event) => {
+      if (!event.defaultPrevented) setOpen(false);
+    };
+    document.addEventListener("click", close);
+    return () => document.removeEventListener("click", close);
+  }, []);
+
+  const toggle = (event: MouseEvent) => {
+    // Tells the document's listener that this click is not one beside the list.
+    event.preventDefault();
+    setOpen(!isOpen);
+  };
+
+  const closeOnEscape = (event: KeyboardEvent) => {
+    if (event.key !== "Escape" || !isOpen) return;
+    event.stopPropagation();
+    setOpen(false);
+  };
+
+  const select = (option: Option) => {
+    if (closeOnSelect) setOpen(false);
+    onSelect?.(option);
+  };
+
+  return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: hears the keys of the buttons inside
+    <div className={kitStyleSheet.css(styles.pair)} onKeyUp={closeOnEscape}>
+      {button ?? (
+        <Button color={color} disabled={disabled} onClick={onClick}>
+          {buttonText}
+        </Button>
+      )}
+      <div ref={trigger} className="trigger">
+        <Button
+          aria-expanded={isOpen}
+          aria-label="More options"
+          className={kitStyleSheet.css(styles.toggle)}
+          color={color}
+          disabled={disabled}
+          icon="chevronDown"
+          onClick={toggle}
+        />
+      </div>
+      {isOpen && (
+        <DropdownList anchor={trigger} placement={placement}>
+          {options.map((option, index) => (
+            <button
+              key={index}
+              type="button"
+              className={kitStyleSheet.css(dropdownRow.row)}
+              onClick={() => select(option)}
+            >
+              {option.text ?? option.label}
+            </button>
+          ))}
+        </DropdownList>
+      )}
+    </div>
+  );
+};

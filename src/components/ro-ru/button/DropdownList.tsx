@@ -1,0 +1,47 @@
+import { type ReactNode, type RefObject, useLayoutEffect, useRef } from "react";
+import { Borders, Spacing } from "@/components/ro-ru/constants";
+import { type Placement, placeBeside, popoverStyles } from "@/components/ro-ru/popover";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+
+interface DropdownListProps {
+  /** The list stands beside this element and is at least as wide as its parent. */
+  anchor: RefObject<HTMLElement | null>;
+  placement: Placement;
+  children: ReactNode;
+}
+
+export const dropdownRow = kitStyleSheet.create({
+  row: {
+    background: "none",
+    border: "none",
+    borderTop: Borders.regular,
+    cursor: "pointer",
+    display: "block",
+    padding: `${Spacing.xsmall} 0`,
+    textAlign: "left",
+    width: "100%",
+    ":first-child": { borderTop: "none", paddingTop: 0 },
+    ":last-child": { paddingBottom: 0 },
+  },
+});
+
+const styles = kitStyleSheet.create({
+  list: { left: 0, position: "fixed", top: 0, width: "max-content" },
+});
+
+/** The open list of a split button. */
+export const DropdownList = ({ anchor, placement, children }: DropdownListProps) => {
+  const list = useRef<HTMLDivElement>(null);
+
+  useLayoutEffect(() => {
+    if (!anchor.current || !list.current) return;
+    list.current.style.minWidth = `${anchor.current.parentElement?.offsetWidth ?? 0}px`;
+    return placeBeside(anchor.current, list.current, { placement, strategy: "fixed", gap: 2 });
+  }, [anchor, placement]);
+
+  return (
+    <div ref={list} className={kitStyleSheet.css(popoverStyles.popover, styles.list)}>
+      {children}
+    </div>
+  );
+};
