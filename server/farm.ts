@@ -1,3 +1,4 @@
+import { readBody } from "./body.ts";
 import {
   type Endpoint,
   endpoints,
@@ -38,24 +39,6 @@ export interface FarmOptions {
 }
 
 const prefix = "/v2.0";
-
-const parseJson = (text: string): unknown => {
-  try {
-    return JSON.parse(text);
-  } catch {
-    throw new Refusal(400, "malformed JSON");
-  }
-};
-
-const readBody = async (request: Request) => {
-  const type = request.headers.get("Content-Type") ?? "";
-  if (type.startsWith("application/json")) {
-    const text = await request.text();
-    return text ? parseJson(text) : undefined;
-  }
-  if (!type.startsWith("application/x-www-form-urlencoded")) return undefined;
-  return Object.fromEntries(new URLSearchParams(await request.text()));
-};
 
 const isGraphQLRequest = (body: unknown): body is GraphQLRequest =>
   typeof body === "object" && body !== null && "query" in body && typeof body.query === "string";

@@ -1,4 +1,6 @@
-import { camelCase, snakeCase } from "lodash-es";
+// The whole library takes half a second to load, in every test file again.
+import camelCase from "lodash-es/camelCase.js";
+import snakeCase from "lodash-es/snakeCase.js";
 
 const remembered = (convert: (name: string) => string) => {
   const known = new Map<string, string>();

@@ -1,0 +1,9 @@
+const { PORT, FARM_DATA, FARM_SIZE } = process.env;
+
+export const settings = {
+  port: Number(PORT || 3000),
+  /** The folder of the records. */
+  folder: FARM_DATA || "farm-data",
+  /** "large" plants a farm of 1,200 fields in an empty folder. */
+  size: FARM_SIZE === "large" ? "large" : "small",
+} as const;
