@@ -1,0 +1,23 @@
+export {
+  type CircleFeature,
+  getCropGeoJSON,
+  getFeature,
+  getIconPath,
+  TOO_BIG_ACREAGE,
+} from "./features";
+export type { Coordinate, Corners } from "./geometry/fitBounds";
+export { getLargestIntersection, hasOverlap, type LargestIntersection } from "./geometry/overlap";
+export { type Area, getArea, getDifference, getIntersection } from "./geometry/overlay";
+export { intersectStyle, style } from "./layers/drawingStyles";
+export {
+  GeoJsonLayer,
+  type GeoJsonLayerOptions,
+  type Shape,
+  type ShapeProperties,
+  type ShapeStyle,
+} from "./layers/GeoJsonLayer";
+export { Soil, type SoilGroup } from "./layers/Soil";
+export { StripePattern } from "./layers/StripePattern";
+export type { SearchResult } from "./leaflet";
+export { type MapOptions, MapView as Map } from "./MapView";
+export * as mapUtils from "./utils";
