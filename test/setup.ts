@@ -1,7 +1,10 @@
 import { cleanup } from "@testing-library/react";
 import { afterEach } from "vitest";
+import { matchMedia } from "./matchMedia.ts";
 
 // The page's fixed places, as in index.html.
 document.body.innerHTML = '<div id="layout"><div id="main"></div></div><div id="dialog"></div>';
+
+window.matchMedia = matchMedia;
 
 afterEach(cleanup);

@@ -15,7 +15,7 @@ const findClient = (): Promise<GuidanceClient> =>
   new Promise((resolve) => {
     const key = settings.pendoKey;
     if (!key) return;
-    if (!window.pendo) void afterFirstScreen().then(() => loadPendo(key));
+    void afterFirstScreen().then(() => loadPendo(key));
     const timer = setInterval(() => {
       if (!window.pendo) return;
       clearInterval(timer);

@@ -15,10 +15,11 @@ declare global {
 }
 
 /**
- * Puts the guidance tool on the page. Until its script has arrived, a queue in its place takes the
+ * Puts the guidance tool on the page, unless it is there. Until its script has arrived, a queue in its place takes the
  * calls, which the tool then works off.
  */
 export const loadPendo = (key: string): void => {
+  if (window.pendo) return;
   const queue: unknown[][] = [];
   window.pendo = {
     _q: queue,
