@@ -1,17 +1,10 @@
 import { cx } from "@emotion/css";
-import {
-  type ComponentPropsWithoutRef,
-  type KeyboardEvent,
-  type MouseEvent,
-  type ReactNode,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from "react";
+import { type ComponentPropsWithoutRef, type MouseEvent, type ReactNode, useRef } from "react";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { PopoverPanel } from "./PopoverPanel";
 import type { Placement } from "./placeBeside";
 import { usePopoverState } from "./usePopoverState";
+import { useTriggerRole } from "./useTriggerRole";
 
 export interface PopoverProps
   extends Omit<ComponentPropsWithoutRef<"span">, "content" | "onClick" | "children"> {
@@ -28,17 +21,6 @@ export interface PopoverProps
 
 const styles = kitStyleSheet.create({ trigger: { cursor: "pointer", display: "inline-block" } });
 
-const controls = "a[href], button, input, select, textarea, [tabindex]";
-
-const clickOnKey = (event: KeyboardEvent<HTMLElement>) => {
-  if (event.target !== event.currentTarget || !["Enter", " "].includes(event.key)) return;
-  event.preventDefault();
-  event.currentTarget.click();
-};
-
-/** Makes a trigger without a control of its own one for the keyboard and the screen reader. */
-const asButton = { role: "button", tabIndex: 0, onKeyDown: clickOnKey };
-
 /** A trigger whose click opens a floating panel beside it. */
 export const Popover = ({
   children,
@@ -52,15 +34,14 @@ export const Popover = ({
 }: PopoverProps) => {
   const { isShown, open, close } = usePopoverState({ persist, onClose });
   const trigger = useRef<HTMLSpanElement>(null);
-  const [needsRole, setNeedsRole] = useState(false);
-  useLayoutEffect(() => setNeedsRole(!trigger.current?.querySelector(controls)));
+  const role = useTriggerRole(trigger);
 
   const handleClick = (event: MouseEvent<HTMLElement>) => {
     // A disabled control lets the pointer through to the wrapper.
     if (!event.currentTarget.querySelector(":disabled")) open();
   };
 
-  const behaviour = { ...(needsRole && asButton), onClick: handleClick };
+  const behaviour = { ...role, onClick: handleClick };
   return (
     <>
       <span

@@ -7,3 +7,4 @@ export {
   popoverStyles,
 } from "./popoverStyles";
 export { Tooltip, type TooltipProps } from "./Tooltip";
+export { useTriggerRole } from "./useTriggerRole";

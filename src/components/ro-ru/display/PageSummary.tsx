@@ -1,0 +1,31 @@
+import { Children, type ReactNode } from "react";
+import { Borders, Spacing } from "@/components/ro-ru/constants";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+
+const styles = kitStyleSheet.create({
+  strip: {
+    alignItems: "center",
+    borderBottom: Borders.regular,
+    borderTop: Borders.regular,
+    display: "flex",
+    flexWrap: "wrap",
+    justifyContent: "space-around",
+    margin: `${Spacing.small} 0`,
+    padding: `${Spacing.small} 0`,
+    textAlign: "center",
+    "@media (min-width: 62.5625em)": { justifyContent: "flex-start" },
+    "@media print": { display: "none" },
+  },
+});
+
+const equalShares = (figureCount: number) => ({
+  "@media (min-width: 62.5625em)": { "> *": { minWidth: `${100 / figureCount}%` } },
+});
+
+/** A strip of headline figures above a list. */
+export const PageSummary = ({ children }: { children: ReactNode }) => {
+  const { shares } = kitStyleSheet.create({
+    shares: equalShares(Children.toArray(children).length),
+  });
+  return <div className={kitStyleSheet.css(styles.strip, shares)}>{children}</div>;
+};

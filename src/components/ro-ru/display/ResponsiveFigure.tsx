@@ -1,0 +1,53 @@
+import type { ReactNode } from "react";
+import { UIColors } from "@/components/ro-ru/colors";
+import { Borders, Spacing, Typography } from "@/components/ro-ru/constants";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+
+interface ResponsiveFigureProps {
+  value: ReactNode;
+  label: ReactNode;
+  /** Set apart from the others on a phone. */
+  isPrimary?: boolean;
+}
+
+const phone = "@media (max-width: 30em)";
+const narrow = "@media (min-width: 30.0625em) and (max-width: 62.5em)";
+const wide = "@media (min-width: 62.5625em)";
+
+const styles = kitStyleSheet.create({
+  figure: {
+    display: "flex",
+    flexDirection: "column",
+    maxWidth: "33%",
+    padding: `${Spacing.xxsmall} ${Spacing.xsmall}`,
+    [phone]: { ":first-child": { paddingLeft: 0 } },
+    [wide]: {
+      borderRight: Borders.regular,
+      maxWidth: "none",
+      padding: `0 ${Spacing.regular}`,
+      ":last-child": { borderRight: "none" },
+    },
+  },
+  primary: { [phone]: { ":first-child": { borderRight: Borders.regular } } },
+  value: {
+    fontSize: Typography.sizes.lg,
+    fontWeight: Typography.weights.medium,
+    marginBottom: Spacing.xxsmall,
+    [narrow]: { fontSize: Typography.sizes.rg },
+    [phone]: { fontSize: Typography.sizes.sm },
+  },
+  label: {
+    color: UIColors.light,
+    fontSize: Typography.sizes.rg,
+    fontWeight: Typography.weights.regular,
+    [phone]: { fontSize: Typography.sizes.sm },
+  },
+});
+
+/** A figure of a page summary above its label. */
+export const ResponsiveFigure = ({ value, label, isPrimary = false }: ResponsiveFigureProps) => (
+  <div className={kitStyleSheet.css(styles.figure, isPrimary && styles.primary)}>
+    <div className={kitStyleSheet.css(styles.value)}>{value}</div>
+    <div className={kitStyleSheet.css(styles.label)}>{label}</div>
+  </div>
+);

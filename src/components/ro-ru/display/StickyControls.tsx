@@ -1,0 +1,67 @@
+import { cx } from "@emotion/css";
+import { type CSSProperties, type ReactNode, useRef } from "react";
+import { UIColors } from "@/components/ro-ru/colors";
+import { Mixins, Spacing } from "@/components/ro-ru/constants";
+import { styleVars } from "@/components/ro-ru/screen/styleVars";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { useStickiness } from "./useStickiness";
+
+interface StickyControlsProps {
+  children?: ReactNode;
+  className?: string;
+  /** Class names of the box around the children. */
+  contentClass?: string;
+  style?: CSSProperties;
+  /** Laid over `style` while the bar is stuck. */
+  stickyStyle?: CSSProperties;
+}
+
+const narrow = "@media (max-width: 62.5em)";
+
+const styles = kitStyleSheet.create({
+  holder: Mixins.clearfix,
+  bar: { ...Mixins.clearfix, padding: `${Spacing.regular} 0` },
+  stuckBar: {
+    backgroundColor: UIColors.white,
+    borderTop: `1px solid ${UIColors.lightest}`,
+    bottom: 0,
+    boxShadow: `0 -2px 2px 0 ${UIColors.shadowOne}`,
+    left: styleVars.mainMenuWidth_desktop,
+    position: "fixed",
+    right: 0,
+    // Beside the side menu, or above the phone's menu.
+    [narrow]: { bottom: styleVars.header_height, left: 0 },
+  },
+  content: { margin: "0 auto", maxWidth: "800px", width: "100%" },
+  stuckContent: { [narrow]: { padding: `0 ${Spacing.regular}` } },
+});
+
+/** A bar of actions that stays at the bottom of the window while its own place lies below it. */
+export const StickyControls = ({
+  children,
+  className,
+  contentClass,
+  style,
+  stickyStyle,
+}: StickyControlsProps) => {
+  const holder = useRef<HTMLDivElement>(null);
+  const { isStuck, height } = useStickiness(holder);
+  const { bar, stuckBar, content, stuckContent } = styles;
+
+  return (
+    <div
+      ref={holder}
+      className={cx(kitStyleSheet.css(styles.holder), className)}
+      style={{ minHeight: isStuck ? height : undefined }}
+    >
+      <div
+        className={cx("sticky-control-bar", kitStyleSheet.css(bar, isStuck && stuckBar))}
+        style={isStuck ? { ...style, ...stickyStyle } : style}
+      >
+        <div className={cx(kitStyleSheet.css(content, isStuck && stuckContent), contentClass)}>
+          {children}
+        </div>
+      </div>
+    </div>
+  );
+};

@@ -1,0 +1,11 @@
+export { BlankSlate } from "./BlankSlate";
+export { Card } from "./Card";
+export { CardFooter } from "./CardFooter";
+export { CardHeader } from "./CardHeader";
+export { PageSummary } from "./PageSummary";
+export { ResponsiveFigure } from "./ResponsiveFigure";
+export { StickyControls } from "./StickyControls";
+export { Tab, type TabProps } from "./Tab";
+export { Tabs } from "./Tabs";
+export { Well } from "./Well";
+export { WellDivider } from "./WellDivider";

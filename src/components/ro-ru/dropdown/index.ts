@@ -1,0 +1,2 @@
+export { DropDown } from "./DropDown";
+export { DropdownMenu } from "./DropdownMenu";
