@@ -23,15 +23,13 @@ export const restLink = new ApolloLink((operation, forward) => {
   const { restFields, graphQLDocument } = splitDocument(operation.query);
   if (!restFields.length) return forward(operation);
 
-  const { variables } = operation;
   const fragments = fragmentsIn(operation.query);
   const requestRestFields = async () => {
-    const { headers } = operation.getContext();
     const members = restFields
-      .filter((field) => isWanted(field, variables))
+      .filter((field) => isWanted(field, operation.variables))
       .map(async (field) => [
         field.alias?.value ?? field.name.value,
-        await requestField({ field, fragments, headers, variables }),
+        await requestField(field, operation, fragments),
       ]);
     return Object.fromEntries(await Promise.all(members));
   };

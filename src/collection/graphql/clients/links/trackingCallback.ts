@@ -13,9 +13,10 @@ const warnOfFailure = (response?: Response) => {
 };
 
 /**
- * Tells the user of results that came with a failed status. Operations that fail without a result
- * are their caller's to explain.
+ * Tells the user of every response with a failed status, once. Most screens add no message of their
+ * own. Where no response came, there is nothing to tell: the banner says that the network is down.
  */
-export const trackingCallback = new ApolloLink((operation, forward) =>
-  forward(operation).pipe(tap(() => warnOfFailure(operation.getContext().response))),
-);
+export const trackingCallback = new ApolloLink((operation, forward) => {
+  const track = () => warnOfFailure(operation.getContext().response);
+  return forward(operation).pipe(tap({ next: track, error: track }));
+});

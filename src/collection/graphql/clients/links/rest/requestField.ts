@@ -1,3 +1,4 @@
+import type { ApolloLink } from "@apollo/client";
 import { ServerError } from "@apollo/client/errors";
 import { type ArgumentNode, type FieldNode, valueFromASTUntyped } from "graphql";
 import { buildPath } from "./buildPath";
@@ -6,57 +7,54 @@ import { fromWire, toWire } from "./wireNames";
 
 const prefix = "/v2.0";
 
-type Variables = Record<string, unknown>;
-
-const readArguments = (nodes: readonly ArgumentNode[] = [], variables: Variables) =>
+const readArguments = (
+  nodes: readonly ArgumentNode[] = [],
+  variables: ApolloLink.Operation["variables"],
+) =>
   Object.fromEntries(
     nodes.map(({ name, value }) => [name.value, valueFromASTUntyped(value, variables)]),
   );
 
-interface RestOptions {
-  method: string;
-  path: string;
-  typename?: string;
-}
-
-const readOptions = (field: FieldNode, variables: Variables): RestOptions => {
+/** What `@rest` says of a field. */
+const readResource = (field: FieldNode, variables: ApolloLink.Operation["variables"]) => {
   const directive = field.directives?.find(({ name }) => name.value === "rest");
   const { method = "GET", path, type } = readArguments(directive?.arguments, variables);
+  const typename = typeof type === "string" ? type : undefined;
+  return { method: String(method), path: String(path), typename };
+};
+
+const createRequest = (
+  method: string,
+  input: unknown,
+  headers?: Record<string, string>,
+): RequestInit => {
+  const common = { method, credentials: "same-origin" } as const;
+  if (method === "GET" || method === "DELETE") return { ...common, headers };
   return {
-    method: String(method),
-    path: String(path),
-    typename: type === undefined ? undefined : String(type),
+    ...common,
+    headers: { "Content-Type": "application/json", ...headers },
+    body: JSON.stringify(toWire(input)),
   };
 };
 
-const send = async (path: string, init: RequestInit): Promise<unknown> => {
-  const response = await fetch(prefix + path, { credentials: "same-origin", ...init });
+/** Asks a REST resource for one field of the operation. */
+export const requestField = async (
+  field: FieldNode,
+  operation: ApolloLink.Operation,
+  fragments: Fragments,
+): Promise<unknown> => {
+  const { variables } = operation;
+  const { method, path, typename } = readResource(field, variables);
+  const args = readArguments(field.arguments, variables);
+  const request = createRequest(method, args.input, operation.getContext().headers);
+
+  const response = await fetch(prefix + buildPath(path, args), request);
   const bodyText = await response.text();
   if (!response.ok) {
+    operation.setContext({ response });
     const message = `Response not successful: Received status code ${response.status}`;
     throw new ServerError(message, { response, bodyText });
   }
-  return bodyText ? JSON.parse(bodyText) : null;
-};
-
-interface FieldRequest {
-  field: FieldNode;
-  fragments: Fragments;
-  headers?: Record<string, string>;
-  variables: Variables;
-}
-
-/** Asks a REST resource for one field of a document. */
-export const requestField = async ({ field, fragments, headers, variables }: FieldRequest) => {
-  const { method, path, typename } = readOptions(field, variables);
-  const args = readArguments(field.arguments, variables);
-  const hasBody = method !== "GET" && method !== "DELETE";
-  const answer = await send(buildPath(path, args), {
-    method,
-    headers: { Accept: "application/json", ...(hasBody && jsonBody), ...headers },
-    body: hasBody ? JSON.stringify(toWire(args.input)) : undefined,
-  });
+  const answer: unknown = bodyText ? JSON.parse(bodyText) : null;
   return shapeAnswer(fromWire(answer), field.selectionSet, fragments, typename);
 };
-
-const jsonBody = { "Content-Type": "application/json" };

@@ -1,0 +1,7 @@
+export { useAccountDeactivation } from "./hooks/useAccountDeactivation";
+export { createPerson } from "./mutations/createPerson";
+export { deletePerson } from "./mutations/deletePerson";
+export { updatePerson } from "./mutations/updatePerson";
+export { getAllPeople } from "./queries/getAllPeople";
+export { getPerson } from "./queries/getPerson";
+export { LegacyPersonSchema } from "./schemas/LegacyPersonSchema";

@@ -1,0 +1,3 @@
+export { authentication } from "./authentication";
+export { login } from "./login";
+export { logout } from "./logout";
