@@ -1,0 +1,48 @@
+import { type Route, runFirstMatch } from "./Route";
+
+export interface NavigateOptions {
+  /** Run the route that fits, too. */
+  trigger?: boolean;
+  /** Take the place of the current entry of the browser's history. */
+  replace?: boolean;
+}
+
+/** The fragment as the address shows it, so that two spellings of one address are the same. */
+const toFragment = (text: string) => new URL(`#${text}`, window.location.href).hash.slice(1);
+const readAddress = () => window.location.hash.slice(1);
+
+/** Runs the route of the address's fragment; newer routes go before older ones. */
+class FragmentRouter {
+  fragment = "";
+  #routes: Route[] = [];
+
+  /** Within the list the first that fits is taken. */
+  addRoutes(routes: Route[]): void {
+    this.#routes = [...routes, ...this.#routes];
+  }
+
+  /** Follows the address from now on, and runs its present route. */
+  start(): void {
+    window.addEventListener("hashchange", () => {
+      if (readAddress() !== this.fragment) this.loadUrl(readAddress());
+    });
+    this.loadUrl(readAddress());
+  }
+
+  loadUrl(fragment: string): boolean {
+    this.fragment = toFragment(fragment);
+    return runFirstMatch(this.#routes, this.fragment);
+  }
+
+  /** True when a route was run. */
+  navigate(fragment: string, { trigger = false, replace = false }: NavigateOptions = {}): boolean {
+    const next = toFragment(fragment);
+    if (next === this.fragment) return false;
+    this.fragment = next;
+    if (replace) window.location.replace(`#${next}`);
+    else window.location.hash = next;
+    return trigger && this.loadUrl(next);
+  }
+}
+
+export const fragmentRouter = new FragmentRouter();

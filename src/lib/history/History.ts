@@ -1,0 +1,90 @@
+import { fragmentRouter, type NavigateOptions } from "@/lib/fragment-router";
+import { storeCrumbs, takeStoredCrumbs } from "./storedCrumbs";
+
+/** Dialogs keep the place of the screen beneath them. */
+const opensDialog = (hash: string) => hash.includes("#log") || hash.includes("#resources");
+
+/** Moves between the screens, and knows which way the user came. */
+class AddressHistory {
+  /** The location hashes that were visited, the current one last. */
+  crumbs: string[] = [];
+  persistStack = false;
+  initialized = false;
+  readonly window: Window;
+
+  constructor(pageWindow: Window) {
+    this.window = pageWindow;
+  }
+
+  get fragment(): string {
+    return fragmentRouter.fragment;
+  }
+
+  get length(): number {
+    return this.crumbs.length;
+  }
+
+  /** Starts the routing, once. */
+  initialize(): void {
+    if (this.initialized) return;
+    this.initialized = true;
+    this.persistStack = this.window.matchMedia("screen and (max-width: 62.5rem)").matches;
+    const { hash } = this.window.location;
+    const stored = this.persistStack ? takeStoredCrumbs() : null;
+    this.crumbs = stored ?? (hash ? [hash] : []);
+    fragmentRouter.start();
+    this.listenForRouteChange();
+  }
+
+  back(): void {
+    if (this.length > 1) {
+      this.window.history.back();
+      return;
+    }
+    this.crumbs = [];
+    this.navigate("", { trigger: true });
+  }
+
+  /** `back` always leads somewhere: at least to the landing page. */
+  canGoBack(): boolean {
+    return this.length > 0;
+  }
+
+  /** Runs the fragment's route and leaves the address as it is. */
+  loadUrl(fragment: string): boolean {
+    return fragmentRouter.loadUrl(fragment);
+  }
+
+  navigate(fragment: string, options?: NavigateOptions): boolean {
+    return fragmentRouter.navigate(fragment.replace(/^[#/]+/, ""), options);
+  }
+
+  listenForRouteChange(): void {
+    this.window.addEventListener("hashchange", () => this.handleRouteChange());
+  }
+
+  handleRouteChange(): void {
+    const { hash } = this.window.location;
+    // Two moves at once give two events, both with the last address.
+    if (hash === this.crumbs.at(-1)) return;
+    if (this.length > 1 && hash === this.crumbs.at(-2)) {
+      this.crumbs.pop();
+    } else {
+      this.crumbs.push(hash);
+      if (!opensDialog(hash)) this.window.scrollTo(0, 0);
+    }
+    this.persist();
+  }
+
+  /** On a phone a reload keeps the way back. */
+  persist(): void {
+    if (this.persistStack) storeCrumbs(this.crumbs);
+  }
+
+  /** The fragment as an address of its own, with its path and query. */
+  parseCurrentUrl(): URL {
+    return new URL(this.window.location.href.replace("#", ""));
+  }
+}
+
+export const History = new AddressHistory(window);

@@ -1,0 +1,3 @@
+export { History } from "./History";
+export { optionallyReplaceState } from "./optionallyReplaceState";
+export { translateUrl } from "./translateUrl";

@@ -1,0 +1,1 @@
+export { SubRoute } from "./SubRoute";
