@@ -1,4 +1,5 @@
 import type { Feature, Geometry } from "geojson";
+import type { Shape } from "./layers/GeoJsonLayer";
 import { getThumbnail } from "./pictures";
 
 /** Fields of more acres get no satellite pictures and no soil data. */
@@ -12,24 +13,22 @@ interface DrawnShape {
   geometricCircumference?: CircleFeature | null;
 }
 
-interface FieldShape extends DrawnShape {
+export interface FieldShape extends DrawnShape {
   id?: number | string | null;
   centroid?: Geometry | null;
 }
 
-interface CropShape extends FieldShape {
+export interface CropShape extends FieldShape {
   commodity?: { color?: string | null } | null;
   field?: { id?: number | string | null } | null;
 }
-
-type ShapeFeature = Feature<Geometry | null>;
 
 /** The stored circle of a shape or its geometry, under an id. */
 export const getFeature = ({
   geometry,
   geometricCircumference,
   id,
-}: DrawnShape & { id?: number | string }): ShapeFeature =>
+}: DrawnShape & { id?: number | string }): Shape =>
   geometricCircumference
     ? {
         ...geometricCircumference,
@@ -45,7 +44,7 @@ interface CropFeatureOptions {
 }
 
 /** A crop as the map draws it; without a crop, its field. */
-export const getCropGeoJSON = ({ color, crop, field }: CropFeatureOptions): ShapeFeature => {
+export const getCropGeoJSON = ({ color, crop, field }: CropFeatureOptions): Shape => {
   const record = crop ?? field;
   return {
     type: "Feature",

@@ -1,5 +1,7 @@
 export {
   type CircleFeature,
+  type CropShape,
+  type FieldShape,
   getCropGeoJSON,
   getFeature,
   getIconPath,
@@ -8,12 +10,14 @@ export {
 export type { Coordinate, Corners } from "./geometry/fitBounds";
 export { getLargestIntersection, hasOverlap, type LargestIntersection } from "./geometry/overlap";
 export { type Area, getArea, getDifference, getIntersection } from "./geometry/overlay";
+export type { CheckedShape } from "./layers/checkedShape";
 export { intersectStyle, style } from "./layers/drawingStyles";
 export {
   GeoJsonLayer,
   type GeoJsonLayerOptions,
   type Shape,
   type ShapeProperties,
+  type ShapeSettings,
   type ShapeStyle,
 } from "./layers/GeoJsonLayer";
 export { Soil, type SoilGroup } from "./layers/Soil";

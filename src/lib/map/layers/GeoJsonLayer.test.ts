@@ -1,4 +1,4 @@
-import type { Polygon } from "geojson";
+import type { Point, Polygon } from "geojson";
 import { Path, type PathOptions } from "leaflet";
 import { describe, expect, it, vi } from "vitest";
 import { MapView } from "../MapView";
@@ -50,7 +50,7 @@ describe("holding shapes", () => {
   });
 
   it("brings and removes the circle of a round field", () => {
-    const centroid = { coordinates: [1, 1] };
+    const centroid: Point = { type: "Point", coordinates: [1, 1] };
     const layer = new GeoJsonLayer({ feature: shape({ id: 1, radius: 100, centroid }) });
     expect(getKeys(layer)).toEqual(["1", "1_shadowCircle"]);
     layer.addFeature(shape({ id: 1, centroid }));

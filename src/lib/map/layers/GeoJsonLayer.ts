@@ -1,6 +1,6 @@
 import bbox from "@turf/bbox";
 import { featureCollection } from "@turf/helpers";
-import type { Feature, Geometry, Position } from "geojson";
+import type { Feature, Geometry, Point, Position } from "geojson";
 import {
   Circle,
   type LatLng,
@@ -29,7 +29,7 @@ export interface ShapeProperties {
   style?: ShapeStyle;
   /** In metres, of a shape drawn as a circle around its centroid. */
   radius?: number | null;
-  centroid?: { coordinates: Position } | Position | null;
+  centroid?: Geometry | Position | null;
 }
 
 /** Without a geometry while it isn't drawn. */
@@ -67,6 +67,11 @@ const toPathOptions = ({ fillPattern, ...style }: ShapeStyle): PathOptions => ({
   ...style,
   ...(fillPattern && { fillColor: fillPattern.fill }),
 });
+
+const toPoint = (centroid: ShapeProperties["centroid"]): Point | null => {
+  if (Array.isArray(centroid)) return { type: "Point", coordinates: centroid };
+  return centroid?.type === "Point" ? centroid : null;
+};
 
 const isDrawn = (shape: Shape): shape is DrawnShape => shape.geometry !== null;
 
@@ -188,20 +193,17 @@ export class GeoJsonLayer extends Layer implements ShapeSettings {
 
   /** The circle that a round field was drawn as, around its polygon. */
   private setShadowCircle(key: string, { properties }: Shape): void {
-    const circleKey = `${key}${SHADOW_CIRCLE}`;
-    const centroid = properties?.centroid;
-    if (!properties?.radius || !centroid) {
-      this.features.delete(circleKey);
-      return;
+    const id = `${key}${SHADOW_CIRCLE}`;
+    const center = toPoint(properties?.centroid);
+    if (properties?.radius && center) {
+      this.features.set(id, {
+        type: "Feature",
+        geometry: center,
+        properties: { ...properties, id },
+      });
+    } else {
+      this.features.delete(id);
     }
-    this.features.set(circleKey, {
-      type: "Feature",
-      geometry: {
-        type: "Point",
-        coordinates: "coordinates" in centroid ? centroid.coordinates : centroid,
-      },
-      properties: { ...properties, id: circleKey },
-    });
   }
 
   private redraw(change: () => void): this {

@@ -1,0 +1,13 @@
+export {
+  getCropGeoJSON,
+  getFeature,
+  getIconPath,
+  getLargestIntersection,
+  hasOverlap,
+  TOO_BIG_ACREAGE,
+} from "@/lib/map";
+export { addCropGeometryDiffToCollection, type CropLayer, getCropLayer } from "./getCropLayer";
+export { getLayerCollection } from "./getLayerCollection";
+export { getLayerFillPattern } from "./getLayerFillPattern";
+export { getSnappedLayerData } from "./getSnappedLayerData";
+export { useCropLayer } from "./useCropLayer";
