@@ -10,6 +10,7 @@ export { useReleaseFeature } from "./useReleaseFeature";
 export { useRestMutation } from "./useRestMutation";
 export { useRestQuery } from "./useRestQuery";
 export { useRestSuspenseQuery } from "./useRestSuspenseQuery";
+export { useSchemaValidation } from "./useSchemaValidation";
 export { useViewType, type ViewType } from "./useViewType";
 export { useWindow } from "./useWindow";
 export { withPermissions } from "./withPermissions";

@@ -4,7 +4,8 @@ const movePoint = (value: number, places: number): number => {
   return Number(`${digits}e${Number(exponent) + places}`);
 };
 
-const countDecimals = (value: number): number => {
+/** The places after the point: 2 for 1.25, 7 for 1e-7. */
+export const countDecimals = (value: number): number => {
   const [digits = "", exponent = "0"] = String(value).split("e");
   return Math.max(0, (digits.split(".")[1]?.length ?? 0) - Number(exponent));
 };

@@ -1,0 +1,2 @@
+export { dollarFormat } from "./dollarFormat";
+export { naturalSort } from "./naturalSort";

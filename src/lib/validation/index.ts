@@ -1,0 +1,5 @@
+export { type Enumeration, provideEnumerations } from "./enumerations";
+export { isValidDate } from "./isValidDate";
+export { nanTransform } from "./nanTransform";
+export { isDollarAmount } from "./rules/currency";
+export { utils } from "./utils";
