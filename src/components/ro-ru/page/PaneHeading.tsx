@@ -33,8 +33,6 @@ const styles = kitStyleSheet.create({
     flexGrow: 1,
     boxSizing: "border-box",
     height: 1,
-    margin: 0,
-    border: "none",
     borderBottom: Borders.regular,
   },
 });
@@ -58,7 +56,7 @@ export const PaneHeading = ({ title, subtitle, onToggle }: PaneHeadingProps) => 
         <span className={css(typeof title === "string" && styles.title)}>{title}</span>
         {subtitle && <span className={css(styles.subtitle)}>{subtitle}</span>}
       </span>
-      <hr className={css(styles.rule)} />
+      <span className={css(styles.rule)} />
     </h2>
   );
 };

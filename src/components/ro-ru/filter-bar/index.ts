@@ -1,0 +1,10 @@
+export { EmptyResultContainer } from "./EmptyResultContainer";
+export { EmptyResultIcon } from "./EmptyResultIcon";
+export { FilterActionButtonGroup } from "./FilterActionButtonGroup";
+export { FilterControlsContainer } from "./FilterControlsContainer";
+export { Filters } from "./Filters";
+export { FiltersContainer } from "./FiltersContainer";
+export { filterBarStyles } from "./filterBarStyles";
+export { getFilterCount } from "./getFilterCount";
+export { RefineFilters } from "./RefineFilters";
+export { SortByLabel } from "./SortByLabel";
