@@ -20,6 +20,7 @@ const Person = () => {
       <p>
         {currentUser ? `Hello ${currentUser.name}` : "Hello visitor"}, banner: {String(banner)}
       </p>
+      <p>Last here {currentUser?.lastLogin}</p>
       <button type="button" onClick={() => refetch()}>
         Ask again
       </button>
@@ -40,15 +41,20 @@ it("shows the spinner until the session and the flags are known", async () => {
   expect(screen.getByText("Hello visitor, banner: undefined")).toBeDefined();
 });
 
-it("keeps the page when only the person's last sign-in changed", async () => {
+it.each([
+  ["keeps the page for a changed last sign-in", { lastLogin: "2030-01-01T00:00:00Z" }, 0],
+  ["mounts the page anew for another name", { lastName: "Newname" }, 1],
+])("%s", async (_, changes, mounts) => {
   const farm = await openFarm();
   await farm.signIn();
   const { user } = renderScreen(<Person />);
   await screen.findByText(/Hello \w+ \w+/);
   mounted.mockClear();
 
-  await farm.signIn();
+  const { id } = farm.records().list("Person", { role: "admin" })[0] ?? {};
+  farm.records().update("Person", id, changes);
   await user.click(screen.getByRole("button", { name: "Ask again" }));
-  expect(await screen.findByText(/Hello \w+ \w+/)).toBeDefined();
-  expect(mounted).not.toHaveBeenCalled();
+  const [changed] = Object.values(changes);
+  expect(await screen.findByText(new RegExp(changed))).toBeDefined();
+  expect(mounted).toHaveBeenCalledTimes(mounts);
 });

@@ -6,8 +6,8 @@ type Facts = Record<string, unknown>;
 
 /** What the program uses of the analytics service. */
 export interface AnalyticsClient {
-  identify(userId: string, traits: Facts, options: { context: Facts }): unknown;
-  group(groupId: string, traits: Facts): unknown;
+  identify(userId: number, traits: Facts, options: { context: Facts }): unknown;
+  group(groupId: number, traits: Facts): unknown;
   page(name: string, properties: Facts): unknown;
   track(event: string, properties: Facts): unknown;
 }

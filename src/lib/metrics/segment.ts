@@ -15,8 +15,8 @@ export const openSegment = async (writeKey: string): Promise<AnalyticsClient> =>
   await analytics.ready();
   analytics.debug(false);
   return {
-    identify: (userId, traits, options) => analytics.identify(userId, traits, options),
-    group: (groupId, traits) => analytics.group(groupId, traits),
+    identify: (userId, traits, options) => analytics.identify(String(userId), traits, options),
+    group: (groupId, traits) => analytics.group(String(groupId), traits),
     page: (name, properties) => analytics.page(name, properties),
     track: (event, properties) => analytics.track(event, properties),
   };
