@@ -24,6 +24,9 @@ export const settings = {
   oneSignalAppId: build.ONESIGNAL_APP_ID,
   monitoringApplicationId: build.RUM_APPLICATION_ID,
   monitoringClientToken: build.RUM_CLIENT_TOKEN,
+  monitoringSite: "datadoghq.com",
+  /** Requests to this domain and those below it carry the marks that monitoring follows. */
+  tracedDomain: "example.com",
 } as const;
 
 /** How users reach the company. */

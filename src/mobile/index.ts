@@ -20,6 +20,7 @@ export { getPlatform, type Platform } from "./getPlatform";
 export { isFullWeb } from "./isFullWeb";
 export { isModernBridge } from "./isModernBridge";
 export { isNative } from "./isNative";
+export { hideSplashScreen, onAppUrlOpen } from "./launch";
 export { logoutMobileUser, logoutUser } from "./logoutUser";
 export { mobileNotificationLogIn } from "./mobileNotificationLogIn";
 export {

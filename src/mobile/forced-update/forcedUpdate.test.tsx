@@ -81,8 +81,9 @@ describe("the prompt", () => {
   });
 });
 
+const State = () => <p>{JSON.stringify(useMobileForcedAppUpdate())}</p>;
+
 it("is known to every screen, and follows the release flag", async () => {
-  const State = () => <p>{JSON.stringify(useMobileForcedAppUpdate())}</p>;
   setLocalFlags({});
   render(
     <FlagClientContext value={openFlagClient(null)}>
