@@ -24,4 +24,7 @@ export { Soil, type SoilGroup } from "./layers/Soil";
 export { StripePattern } from "./layers/StripePattern";
 export type { SearchResult } from "./leaflet";
 export { type MapOptions, MapView as Map } from "./MapView";
+export { LeafImageryLayer } from "./raster/LeafImageryLayer";
+export { type ImageryRecord, type Legend, Wdrvi } from "./raster/Wdrvi";
+export { Yield, type YieldRecord } from "./raster/Yield";
 export * as mapUtils from "./utils";
