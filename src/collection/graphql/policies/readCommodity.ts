@@ -5,4 +5,4 @@ import { COMMODITY } from "../commodities/fragments/Commodity";
 export const readCommodity = (
   { cache }: FieldFunctionOptions,
   reference: Reference | undefined | null,
-) => cache.readFragment({ id: reference?.__ref, fragment: COMMODITY }, true);
+) => (reference ? cache.readFragment({ id: reference.__ref, fragment: COMMODITY }, true) : null);

@@ -1,0 +1,192 @@
+import { gql } from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
+import { type Farm, openFarm } from "@test/farm";
+import { act, renderHook, waitFor } from "@testing-library/react";
+import { parse } from "graphql";
+import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
+import { authentication } from "@/context/auth";
+import { EventChannel } from "@/lib/channel";
+import * as reports from "@/lib/errors/report";
+import { defaultCache } from "../cache";
+import { GET_COMMODITIES } from "../commodities";
+import { GET_CURRENT_ENTERPRISE, UPDATE_ENTERPRISE } from "../enterprise";
+import { dataIdFromObject } from "./dataIdFromObject";
+import { marketingClient, notificationsClient, restClient } from "./index";
+
+vi.mock("@/lib/errors/report", () => ({
+  addBreadcrumb: vi.fn(),
+  captureException: vi.fn(),
+  setTransactionName: vi.fn(),
+  setUser: vi.fn(),
+}));
+
+let farm: Farm;
+const toasts = vi.fn();
+
+beforeEach(async () => {
+  farm = await openFarm();
+  await farm.signIn();
+  await authentication();
+});
+
+afterEach(async () => {
+  await marketingClient.clearStore();
+  vi.clearAllMocks();
+  EventChannel.getChannel("toast").clear();
+  window.location.hash = "";
+});
+
+const askEnterprise = () =>
+  marketingClient.query({ query: GET_CURRENT_ENTERPRISE, fetchPolicy: "network-only" });
+
+describe("the main client", () => {
+  it("sends nothing before somebody has signed in", async () => {
+    await marketingClient.clearStore();
+    farm.requests.length = 0;
+    await expect(askEnterprise()).rejects.toThrow("Unable to execute query if not authenticated");
+    expect(farm.requests).toEqual([]);
+  });
+
+  it.each([
+    ["", ""],
+    ["#fields", "#fields"],
+    ["#password/reset/one-time-secret", "#password/reset/:token"],
+  ])("on the page %j says so in a header, without secrets", async (hash, header) => {
+    window.location.hash = hash;
+    await askEnterprise();
+    const { request } = farm.requests.at(-1)!;
+    expect(request.headers.get("X-Page-Hash")).toBe(header);
+    expect(request.headers.get("X-Client-Version")).toBe("dev");
+  });
+
+  it("completes a document with the registered fragments that it spreads", async () => {
+    const { data } = await marketingClient.query({ query: GET_COMMODITIES });
+    expect(data?.commodities).toEqual(
+      defaultCache.readQuery({ query: GET_COMMODITIES })?.commodities,
+    );
+    expect(farm.requests.at(-1)?.body).toMatchObject({
+      query: expect.stringContaining("fragment Commodity on Commodity"),
+    });
+  });
+
+  it("prefers the document's own fragment to the registered one of that name", async () => {
+    const query = parse(`
+      query getOwn { getCommodities { ...Commodity } }
+      fragment Commodity on Commodity { id }
+    `);
+    await marketingClient.query({ query });
+    expect(farm.requests.at(-1)?.body).toMatchObject({
+      query: expect.not.stringContaining("bushelSize"),
+    });
+  });
+});
+
+describe("a toast", () => {
+  const internal =
+    "There was an internal server error. We've been notified of the problem and will fix it soon!";
+  const generic =
+    "There was a problem processing your request. We've been notified of the problem and will fix it soon!";
+  const errors = [{ message: "no such thing" }];
+
+  it.each([
+    ["a crashed server", 500, { error: "internal server error" }, [[{ message: internal }]]],
+    ["errors of a crashed server", 500, { data: null, errors }, [[{ message: internal }]]],
+    ["any other failed status", 404, "<html></html>", [[{ message: generic }]]],
+    ["errors in a successful answer", 200, { data: null, errors }, []],
+  ])("tells of %s", async (_, status, body, expected) => {
+    EventChannel.getChannel("toast").on("warn", toasts);
+    farm.fail("getCurrentEnterprise", status, body);
+    await expect(askEnterprise()).rejects.toThrow();
+    expect(toasts.mock.calls).toEqual(expected);
+  });
+
+  it("says nothing where no answer came", async () => {
+    EventChannel.getChannel("toast").on("warn", toasts);
+    farm.disconnect("getCurrentEnterprise");
+    await expect(askEnterprise()).rejects.toThrow("Failed to fetch");
+    expect(toasts).not.toHaveBeenCalled();
+  });
+});
+
+describe("error reports", () => {
+  it.each([200, 400])("hold every GraphQL error of an answer with status %i", async (status) => {
+    const errors = [{ message: "too long" }, { message: "not yours" }];
+    farm.fail("updateEnterprise", status, { errors });
+    const variables = { enterprise: { name: "North Farm" } };
+    const change = marketingClient.mutate({ mutation: UPDATE_ENTERPRISE, variables });
+    await expect(change).rejects.toThrow();
+
+    expect(vi.mocked(reports.captureException).mock.calls).toEqual([
+      [expect.objectContaining({ message: "[GraphQL error]: Message: too long" })],
+      [expect.objectContaining({ message: "[GraphQL error]: Message: not yours" })],
+    ]);
+    expect(reports.setTransactionName).toHaveBeenCalledWith("updateEnterprise");
+    expect(reports.addBreadcrumb).toHaveBeenCalledWith({
+      category: "graphql.mutation",
+      message: "too long",
+      level: "error",
+      type: "error",
+      data: { mutation: "updateEnterprise", variables },
+    });
+  });
+});
+
+describe("a watched query", () => {
+  it("is loading only until its first answer, and keeps it through failures", async () => {
+    const states: unknown[] = [];
+    const { result } = renderHook(() => {
+      const { data, error, loading, refetch } = useQuery(GET_CURRENT_ENTERPRISE, {
+        client: marketingClient,
+        pollInterval: 40,
+      });
+      states.push([loading, Boolean(data), Boolean(error)]);
+      return refetch;
+    });
+    await waitFor(() => expect(states.at(-1)).toEqual([false, true, false]));
+    await act(() => result.current());
+    const mend = farm.fail("getCurrentEnterprise");
+    await waitFor(() => expect(states.at(-1)).toEqual([false, true, true]));
+    mend();
+    await waitFor(() => expect(states.at(-1)).toEqual([false, true, false]));
+    expect(states.filter((state) => Array.isArray(state) && state[0])).toHaveLength(1);
+  });
+
+  it("is asked again by its operation's name after a change", async () => {
+    const { result } = renderHook(() => useQuery(GET_COMMODITIES, { client: marketingClient }));
+    await waitFor(() => expect(result.current.loading).toBe(false));
+    const countAsked = () =>
+      farm.requests.filter(({ operation }) => operation === "getCommodities").length;
+    expect(countAsked()).toBe(1);
+    await marketingClient.mutate({
+      mutation: UPDATE_ENTERPRISE,
+      variables: { enterprise: {} },
+      refetchQueries: ["getCommodities"],
+    });
+    await waitFor(() => expect(countAsked()).toBe(2));
+  });
+});
+
+it("draws a changed farm everywhere without another request", async () => {
+  await askEnterprise();
+  await marketingClient.mutate({
+    mutation: UPDATE_ENTERPRISE,
+    variables: { enterprise: { postalCode: "50010" } },
+  });
+  const read = restClient.readQuery({ query: GET_CURRENT_ENTERPRISE });
+  expect(read?.currentEnterprise?.postalCode).toBe("50010");
+});
+
+it("keeps one alert setting for each kind of alert", () => {
+  const { cache } = notificationsClient;
+  const subscription = { __typename: "Subscription", notificationType: "news", push: true };
+  expect(cache.identify(subscription)).toBe('Subscription:{"notificationType":"news"}');
+  const query = gql`{ subscriptions { notificationType push } }`;
+  cache.writeQuery({ query, data: { subscriptions: [subscription] } });
+  expect(cache.readQuery({ query })).toEqual({ subscriptions: [subscription] });
+});
+
+it("never shares a forecast record without an id", () => {
+  expect(dataIdFromObject({ __typename: "T", id: 12 })).toBe("T12");
+  const record = { __typename: "T", id: 0 };
+  expect(dataIdFromObject(record)).not.toBe(dataIdFromObject(record));
+});

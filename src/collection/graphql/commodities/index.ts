@@ -1,0 +1,2 @@
+export { COMMODITY } from "./fragments/Commodity";
+export { GET_COMMODITIES } from "./queries/getCommodities";

@@ -1,0 +1,2 @@
+export { loadFieldsIndexQueries } from "./loadFieldsIndexQueries";
+export { prefetch } from "./prefetch";

@@ -1,0 +1,2 @@
+export { normalizeRecipeRate } from "./lib/normalizeRecipeRate";
+export { normalizeRecipeUnit } from "./lib/normalizeRecipeUnit";

@@ -1,0 +1,3 @@
+export { getAllUnits } from "./queries/getAllUnits";
+export { unitByLegacyValue } from "./unitByLegacyValue";
+export { type UnitOfMeasure, unitsOfMeasure } from "./unitsOfMeasure";
