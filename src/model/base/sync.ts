@@ -1,0 +1,57 @@
+import type Backbone from "backbone";
+import { ajax } from "@/lib/ajax";
+
+const types = { create: "POST", read: "GET", update: "PUT", delete: "DELETE" } as const;
+
+export type SyncMethod = keyof typeof types;
+
+/** What a record or a collection remembers of its exchange with the server. */
+export interface SyncMarks {
+  /** A request is under way, or the last one failed. */
+  saving?: boolean;
+  /** Something was assigned since the server last answered. */
+  hasChangedSinceSync?: boolean;
+  /** The latest request; earlier ones are forgotten, not stopped. */
+  request?: Promise<unknown>;
+}
+
+type Syncable = SyncMarks &
+  Pick<Backbone.EventSource, "trigger"> & {
+    url: string | (() => string);
+    toJSON(): object;
+  };
+
+const send = (method: SyncMethod, target: Syncable, options: Backbone.RequestOptions) => {
+  const url = typeof target.url === "string" ? target.url : target.url();
+  const request = { url, type: types[method] };
+  if (method === "read") return ajax({ ...request, data: options.data });
+  if (method === "delete") return ajax(request);
+  return ajax({ ...request, contentType: "application/json", data: target.toJSON() });
+};
+
+/** Sends the request of a record or a collection, and keeps its marks. */
+export const sync = (
+  method: SyncMethod,
+  target: Syncable,
+  options: Backbone.RequestOptions,
+): Promise<unknown> => {
+  target.saving = true;
+  const request = send(method, target, options).then(
+    (answer) => {
+      options.success?.(answer);
+      target.request = undefined;
+      target.saving = false;
+      target.hasChangedSinceSync = false;
+      target.trigger("complete");
+      return answer;
+    },
+    (failure) => {
+      options.error?.(failure);
+      throw failure;
+    },
+  );
+  // Whoever started it may listen to the "error" event instead.
+  request.catch(() => {});
+  target.request = request;
+  return request;
+};
