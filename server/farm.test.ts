@@ -1,12 +1,283 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { openFarm } from "../test/farm.ts";
 
-test("tells who is signed in, and refuses everybody else", async () => {
-  const farm = await openFarm();
-  expect((await fetch("/v2.0/users/me")).status).toBe(403);
-  await farm.signIn("manager");
+const post = (path: string, body: unknown, method = "POST") =>
+  fetch(`/v2.0${path}`, {
+    method,
+    headers: { "Content-Type": "application/json" },
+    body: JSON.stringify(body),
+  });
+
+const ask = async (query: string, variables = {}, endpoint = "grain-marketing") => {
+  const response = await post(`/${endpoint}/graphql`, { query, variables });
+  return { status: response.status, ...(await response.json()) };
+};
+
+const statusOfMe = async () => (await fetch("/v2.0/users/me")).status;
+const tokenOf = (link = "") => link.split(/[/=]/).at(-1);
+
+const newUser = {
+  email: "nora@example.com",
+  first_name: "Nora",
+  last_name: "Dahl",
+  password: "long enough",
+  passwordConfirm: "long enough",
+  phone: "515-555-0199",
+  postal_code: "50201",
+};
+
+test("signs in with the right password only, and out again", async () => {
+  await openFarm();
+  expect(await statusOfMe()).toBe(403);
+  for (const email of ["ruth@example.com", "nobody@example.com"]) {
+    const refused = await post("/users/login", { email, password: "wrong" });
+    expect([refused.status, (await refused.json()).error]).toEqual([401, "unauthorized"]);
+  }
+  const answer = await post("/users/login", { email: "Ruth@Example.com ", password: "harvest42" });
+  expect(answer.headers.get("Set-Cookie")).toMatch(/HttpOnly; SameSite=Lax/);
   const me = await (await fetch("/v2.0/users/me")).json();
-  expect(me).toMatchObject({ first_name: "Marcus", role: "manager", name: "Marcus Bell" });
-  farm.endSessions();
-  expect((await fetch("/v2.0/users/me")).status).toBe(403);
+  expect(me).toMatchObject({ first_name: "Ruth", name: "Ruth Halvorsen", role: "admin" });
+  expect(JSON.stringify(me)).not.toContain("password");
+  await fetch("/v2.0/users/logout");
+  expect(await statusOfMe()).toBe(403);
+});
+
+test("ends sessions after a month without use", async () => {
+  const farm = await openFarm();
+  await farm.signIn();
+  vi.useFakeTimers({ toFake: ["Date"] });
+  try {
+    vi.setSystemTime(Date.now() + 29 * 86_400_000);
+    expect(await statusOfMe()).toBe(200);
+    vi.setSystemTime(Date.now() + 29 * 86_400_000);
+    expect(await statusOfMe()).toBe(200);
+    vi.setSystemTime(Date.now() + 31 * 86_400_000);
+    expect(await statusOfMe()).toBe(403);
+  } finally {
+    vi.useRealTimers();
+  }
+});
+
+test("registers a new farm, which sees nothing of others", async () => {
+  const farm = await openFarm();
+  const taken = await post("/users/register", { ...newUser, email: "ruth@example.com" });
+  expect(taken.status).toBe(400);
+  expect((await post("/users/register", { ...newUser, password: "short" })).status).toBe(400);
+  expect((await post("/users/register", newUser)).status).toBe(200);
+  expect(farm.mails.map(({ to }) => to)).toEqual(["nora@example.com"]);
+
+  const people = await (await fetch("/v2.0/api/people")).json();
+  expect(people).toMatchObject([{ first_name: "Nora", role: "admin" }]);
+  const [ruth] = farm.records().list("Person");
+  expect((await fetch(`/v2.0/api/people/${ruth?.id}`)).status).toBe(404);
+  expect((await post(`/api/people/${ruth?.id}`, { first_name: "X" }, "PUT")).status).toBe(404);
+  expect((await fetch(`/v2.0/users/${ruth?.id}/delete`, { method: "DELETE" })).status).toBe(404);
+  const { data } = await ask("{ currentEnterprise { postalCode name } }");
+  expect(data.currentEnterprise).toEqual({ postalCode: "50201", name: null });
+});
+
+test("lets a reset link choose a password once, and signs everybody else out", async () => {
+  const farm = await openFarm();
+  expect((await post("/users/password/reset", { email: "nobody@example.com" })).status).toBe(404);
+  await farm.signIn("manager");
+  await post("/users/password/reset", { email: "marcus@example.com" });
+  await post("/users/password/reset", { email: "marcus@example.com" });
+  const [first, second] = farm.mails.map(({ link }) => tokenOf(link));
+  expect(farm.mails[0]?.link).toMatch(/\/#password\/reset\/[\w-]{40,}$/);
+
+  const choose = (token?: string) =>
+    post(`/users/password/reset/${token}`, { new_password: "a new one 1" });
+  expect((await choose(second)).status).toBe(200);
+  expect(await statusOfMe()).toBe(200);
+  for (const token of [first, second, "made-up"]) {
+    const refused = await choose(token);
+    expect(refused.status).toBe(401);
+    expect(await refused.json()).toMatchObject({
+      error: "unauthorized",
+      message: expect.stringContaining("expired"),
+    });
+  }
+  const login = { email: "marcus@example.com", password: "harvest42" };
+  expect((await post("/users/login", login)).status).toBe(401);
+});
+
+test("stores no secret in the clear", async () => {
+  const farm = await openFarm();
+  await post("/users/register", newUser);
+  await post("/users/password/reset", { email: newUser.email });
+  const tables = ["accounts", "sessions", "links"];
+  const stored = JSON.stringify(tables.map((name) => farm.store.all(`select * from ${name}`)));
+  expect(stored).toContain(newUser.email);
+  expect(stored).not.toContain(newUser.password);
+  expect(stored).not.toContain(tokenOf(farm.mails.at(-1)?.link));
+});
+
+test("changes the password of who knows the old one", async () => {
+  const farm = await openFarm();
+  await farm.signIn();
+  const change = async (current_password: string, new_password: string) =>
+    (await post("/users/password/update", { current_password, new_password })).json();
+  expect((await change("wrong", "short")).fields).toEqual({
+    currentPassword: "incorrect",
+    newPassword: "min-length",
+  });
+  expect((await change("harvest42", "harvest42")).fields).toEqual({ newPassword: "unchanged" });
+  expect(await change("harvest42", "harvest43")).toEqual({ ok: true });
+});
+
+test("invites people by their rights, and lets them in with a password", async () => {
+  const farm = await openFarm();
+  const guest = { first_name: "Ida", last_name: "Moe", phone: "515-555-0188" };
+  await farm.signIn("contributor");
+  const invited = { ...guest, email: "ida@example.com", role: "contributor" };
+  expect((await post("/api/people", invited)).status).toBe(403);
+
+  await farm.signIn("manager");
+  expect((await post("/api/people", { ...invited, role: "admin" })).status).toBe(403);
+  expect((await post("/api/people", { ...invited, email: "ruth@example.com" })).status).toBe(400);
+  const created = await (await post("/api/people", { ...invited, enterprise_id: 1 })).json();
+  expect(created).toMatchObject({ email: "ida@example.com", enabled: true, is_financial: false });
+  expect(farm.mails[0]?.link).toMatch(/\/#invite\?token=/);
+  expect((await post("/lookup/enterprise", { email: "ida@example.com" })).status).toBe(200);
+  expect((await post("/lookup/enterprise", { email: "free@example.com" })).status).toBe(404);
+
+  const token = tokenOf(farm.mails[0]?.link);
+  await post(`/users/password/reset/${token}`, { new_password: "a password 1" });
+  expect(await (await fetch("/v2.0/users/me")).json()).toMatchObject({ id: created.id });
+  const renamed = { ...created, last_name: "Berg", role: "contributor" };
+  expect((await post(`/api/people/${created.id}`, renamed, "PUT")).status).toBe(200);
+  const promoted = { ...created, role: "manager" };
+  expect((await post(`/api/people/${created.id}`, promoted, "PUT")).status).toBe(403);
+});
+
+test("removes accounts, and the farm with its last one", async () => {
+  const farm = await openFarm();
+  await farm.signIn("contributor");
+  const people = farm.records().list("Person");
+  const remove = async (id?: number) =>
+    (await fetch(`/v2.0/users/${id}/delete`, { method: "DELETE" })).status;
+  expect(await remove(people[0]?.id)).toBe(403);
+
+  await farm.signIn("admin");
+  for (const { id } of people.slice(1)) expect(await remove(id)).toBe(200);
+  expect(farm.records().list("Commodity", { isUsed: true })).not.toHaveLength(0);
+  expect(await remove(people[0]?.id)).toBe(200);
+  expect(await statusOfMe()).toBe(403);
+  expect(farm.records().list("Commodity", { isUsed: true })).toHaveLength(0);
+});
+
+test("keeps the choices of both parts of the application that write them", async () => {
+  const farm = await openFarm();
+  await farm.signIn();
+  await post("/config", { hasDismissedHarvestNews: true });
+  await post("/config", { field_view_type: "list" });
+  expect(await (await fetch("/v2.0/config")).json()).toMatchObject({
+    hasDismissedHarvestNews: true,
+    field_view_type: "list",
+    did_onboarding: true,
+  });
+  expect((await post("/config", [])).status).toBe(400);
+  await farm.signIn("manager");
+  expect(await (await fetch("/v2.0/config")).json()).not.toHaveProperty("hasDismissedHarvestNews");
+});
+
+test("dismisses a person's own alerts only", async () => {
+  const farm = await openFarm();
+  const list = async () => {
+    const query = "{ getUserNotifications { id type created user { id } } }";
+    return (await ask(query, {}, "notifications")).data.getUserNotifications;
+  };
+  const dismiss = (id: unknown) =>
+    ask(
+      "mutation ($id: Int!) { dismissUserNotification(notificationId: $id) { ok } }",
+      { id },
+      "notifications",
+    );
+  await farm.signIn("manager");
+  const [foreign] = await list();
+  await farm.signIn();
+  const own = await list();
+  const kinds = own.map(({ type }: { type: string }) => type);
+  expect(kinds).toEqual(["rainfall", "market-prices", "work-orders", "imagery", "news"]);
+  expect((await dismiss(Number(foreign.id))).errors[0].extensions.status).toBe(404);
+  expect((await dismiss(own[0].id)).status).toBe(400);
+  expect((await dismiss(Number(own[0].id))).data.dismissUserNotification.ok).toBe(true);
+  expect(await list()).toEqual(own.slice(1));
+});
+
+test("keeps files for the farm, and lets no file run scripts", async () => {
+  const farm = await openFarm();
+  await farm.signIn();
+  const upload = async (name: string, type: string, body: string) => {
+    const init = { method: "POST", headers: { "Content-Type": type }, body };
+    return (await fetch(`/v2.0/files?name=${encodeURIComponent(name)}`, init)).json();
+  };
+  const note = await upload("håndbok 1.txt", "text/plain; charset=utf-8", "Oil every 250 h");
+  expect(note).toMatchObject({ name: "håndbok 1.txt", type: "text/plain", size: 15 });
+  const address = `/v2.0/files/${note.handle}`;
+  expect(await (await fetch(`${address}/metadata`)).json()).toEqual(note);
+  expect(await (await fetch(`${address}/convert?w=100`)).text()).toBe("Oil every 250 h");
+
+  const page = await upload("x.html", "text/html", "<script>alert(1)</script>");
+  const sent = await fetch(`/v2.0/files/${page.handle}`);
+  expect(sent.headers.get("Content-Type")).toBe("application/octet-stream");
+  expect(sent.headers.get("Content-Disposition")).toMatch(/^attachment/);
+  expect(await upload("broken.json", "application/json", "{")).toMatchObject({ size: 1 });
+
+  await post("/users/register", newUser);
+  expect((await fetch(address)).status).toBe(404);
+});
+
+test("makes trouble on request", async () => {
+  const farm = await openFarm();
+  await farm.signIn();
+  const end = farm.fail("GET /v2.0/users/me", 503);
+  expect(await statusOfMe()).toBe(503);
+  end();
+  expect(await statusOfMe()).toBe(200);
+
+  farm.disconnect("GET /v2.0/config");
+  await expect(fetch("/v2.0/config")).rejects.toThrow("Failed to fetch");
+
+  const release = farm.hold("GET /v2.0/users/me");
+  const held = statusOfMe();
+  const waiting = Symbol();
+  expect(await Promise.race([held, new Promise((done) => setTimeout(done, 20, waiting))])).toBe(
+    waiting,
+  );
+  release();
+  expect(await held).toBe(200);
+
+  farm.refuse("Rename");
+  const body = {
+    operationName: "Rename",
+    query:
+      'mutation Rename { updateEnterprise(enterprise: {name: "X"}) { ok enterprise { name } } }',
+  };
+  const refused = await (await post("/grain-marketing/graphql", body)).json();
+  expect(refused.data.updateEnterprise).toEqual({ ok: false, enterprise: null });
+  expect(farm.records().list("Enterprise")).toMatchObject([{ name: "Halvorsen Farms" }]);
+  expect(farm.requests.at(-1)).toMatchObject({ operation: "Rename", body });
+});
+
+test.each([
+  ["GET", "/v2.0/nothing", 404],
+  ["GET", "/v2.0/api/people/%zz", 400],
+  ["GET", "/v2.0/api/people/..%2f..%2fusers", 404],
+  ["PATCH", "/v2.0/api/people", 404],
+  ["GET", "/v2.0/grain-marketing/graphql", 400],
+])("refuses %s %s with %i", async (method, path, status) => {
+  const farm = await openFarm();
+  await farm.signIn();
+  expect((await fetch(path, { method })).status).toBe(status);
+});
+
+test("refuses what is no JSON or too large", async () => {
+  await openFarm();
+  const send = async (body: string) => {
+    const headers = { "Content-Type": "application/json" };
+    return (await fetch("/v2.0/users/login", { method: "POST", headers, body })).status;
+  };
+  expect(await send("{")).toBe(400);
+  expect(await send(`"${"x".repeat(10_000_001)}"`)).toBe(413);
 });

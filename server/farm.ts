@@ -7,6 +7,7 @@ import {
   type RestResolver,
   type Services,
 } from "./domain.ts";
+import { uploadPath } from "./domains/files.ts";
 import { openRoutes, routes } from "./domains/index.ts";
 import { answerGraphQL, type GraphQLRequest } from "./graphql/endpoint.ts";
 import { type Mail, printMail } from "./mail.ts";
@@ -95,7 +96,8 @@ export const openFarmServer = async (options: FarmOptions = {}) => {
   };
 
   const answer = async (request: Request) => {
-    const body = await readBody(request);
+    const isFile = pathOf(request) === prefix + uploadPath;
+    const body = isFile ? undefined : await readBody(request);
     const operation = nameOf(request, body);
     const intercepted = await options.intercept?.({ operation, request, body });
     if (intercepted instanceof Response) return intercepted;

@@ -50,7 +50,10 @@ interface Row {
 const fromRow = ({ id, type, data }: Row): StoredRecord =>
   Object.assign(JSON.parse(data), { id, __typename: type });
 
-/** Reference records that every farm may read and none may change. */
+/**
+ * The owner of reference records, which every farm reads. A farm that changes one gets a copy of its
+ * own under the same id.
+ */
 export const sharedByAll = 0;
 
 /**
@@ -71,10 +74,10 @@ export class Records {
     if (typeof id !== "number") return undefined;
     if (!this.known.has(id)) {
       const row = this.store.first<Row>(
-        "select id, type, data from records where id = ? and farm in (?, ?)",
+        `select id, type, data from records
+          where id = ? and farm in (?, ${sharedByAll}) order by farm desc limit 1`,
         id,
         this.farm,
-        sharedByAll,
       );
       this.known.set(id, row && fromRow(row));
     }
@@ -104,13 +107,7 @@ export class Records {
   create(type: string, values: Record<string, unknown>, id = this.store.newId()) {
     const now = new Date().toISOString();
     const record = { created: now, updated: now, ...values, id };
-    this.store.run(
-      "insert into records (id, farm, type, data) values (?, ?, ?, ?)",
-      record.id,
-      this.farm,
-      type,
-      JSON.stringify(record),
-    );
+    this.write(type, record);
     return this.remember({ ...record, __typename: type });
   }
 
@@ -118,13 +115,7 @@ export class Records {
   update(type: string | readonly string[], id: unknown, changes: Record<string, unknown>) {
     const before = this.demand(type, id);
     const record = { ...before, updated: new Date().toISOString(), ...changes, id: before.id };
-    const changed = this.store.run(
-      "update records set data = ? where id = ? and farm = ?",
-      JSON.stringify(record),
-      record.id,
-      this.farm,
-    );
-    if (!changed) throw notFound();
+    this.write(before.__typename, record);
     return this.remember(record);
   }
 
@@ -157,12 +148,25 @@ export class Records {
     return record;
   }
 
+  private write(type: string, record: { id: number }) {
+    this.store.run(
+      "insert or replace into records (id, farm, type, data) values (?, ?, ?, ?)",
+      record.id,
+      this.farm,
+      type,
+      JSON.stringify(record),
+    );
+  }
+
   private read(type: string) {
     const rows = this.store.all<Row>(
-      "select id, type, data from records where farm in (?, ?) and type = ? order by id",
-      this.farm,
-      sharedByAll,
+      `select id, type, data from records as one
+        where type = ? and (farm = ? or (farm = ${sharedByAll}
+          and not exists (select 1 from records where id = one.id and farm = ?)))
+        order by id`,
       type,
+      this.farm,
+      this.farm,
     );
     const records = rows.map(fromRow);
     for (const record of records) this.known.set(record.id, record);

@@ -4,10 +4,11 @@ import Database from "libsql";
 
 const tables = `
   create table if not exists records (
-    id integer primary key, farm integer not null, type text not null, data text not null);
+    id integer not null, farm integer not null, type text not null, data text not null,
+    primary key (id, farm));
   create index if not exists records_by_type on records (farm, type);
   create table if not exists last_id (id integer not null);
-  insert into last_id select 1000 where not exists (select 1 from last_id);
+  insert into last_id select 10000 where not exists (select 1 from last_id);
   create table if not exists accounts (
     person integer primary key, email text not null unique collate nocase, password text);
   create table if not exists sessions (

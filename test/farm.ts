@@ -80,6 +80,7 @@ export const openFarm = async (size: SampleSize = "small") => {
 
   return {
     ...faults,
+    store,
     /** What the server mailed, with the links. */
     mails,
     /** From now on the page has the session of the first person with this role. */

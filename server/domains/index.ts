@@ -1,11 +1,24 @@
 import type { Domain, OpenRestResolver, RecordRules, RestResolver } from "../domain.ts";
+import { commodities } from "./commodities.ts";
 import { config } from "./config.ts";
 import { enterprise } from "./enterprise.ts";
+import { files } from "./files.ts";
+import { notifications } from "./notifications.ts";
 import { people } from "./people.ts";
+import { units } from "./units.ts";
 import { users } from "./users.ts";
 
 /** By the name of their file, here and in schema/. */
-const byName: Record<string, Domain> = { config, enterprise, people, users };
+const byName: Record<string, Domain> = {
+  commodities,
+  config,
+  enterprise,
+  files,
+  notifications,
+  people,
+  units,
+  users,
+};
 
 export const domains = Object.values(byName);
 export const domainNamed = (name: string): Domain | undefined => byName[name];

@@ -63,3 +63,23 @@ export const readSchema = (endpoint: Endpoint): EndpointSchema | undefined => {
     ),
   };
 };
+
+interface Enumeration {
+  name: string;
+  values: { data: string; display: string }[];
+}
+
+let enumerations: Enumeration[] | undefined;
+
+/** The descriptions in the schema are the texts that users see. */
+export const readEnumerations = () => {
+  enumerations ??= parseFile("main/enumerations.graphql").definitions.flatMap((definition) => {
+    if (definition.kind !== Kind.ENUM_TYPE_DEFINITION) return [];
+    const values = (definition.values ?? []).map(({ name, description }) => ({
+      data: name.value,
+      display: description?.value ?? name.value,
+    }));
+    return [{ name: definition.name.value, values }];
+  });
+  return enumerations;
+};

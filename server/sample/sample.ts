@@ -9,6 +9,8 @@ export interface Sample {
   readonly store: Store;
   /** Of the sample farm; what earlier domains have added is there already. */
   readonly records: Records;
+  /** Reference records that every farm reads, as a catalogue of products. */
+  readonly shared: Records;
   /** The same choices on every run. */
   readonly random: Random;
   readonly size: SampleSize;

@@ -1,0 +1,84 @@
+import { randomBytes } from "node:crypto";
+import { readBytes } from "../body.ts";
+import type { Domain, RestCall, RestResolver } from "../domain.ts";
+import { invalid, notFound } from "../refusal.ts";
+import type { Visit } from "../visit.ts";
+
+const largest = 25_000_000;
+
+/** What a browser may show in the page's own name; everything else could carry scripts. */
+const harmless =
+  /^(image\/(avif|gif|heic|jpeg|png|webp)|audio\/[\w.-]+|video\/[\w.-]+|application\/pdf|text\/plain)$/;
+
+interface StoredFile {
+  handle: string;
+  name: string;
+  type: string;
+  content: Buffer;
+}
+
+const findFile = ({ services, records }: Visit, { params }: RestCall) => {
+  const file = services.store.first<StoredFile>(
+    "select handle, name, type, content from files where handle = ? and farm = ?",
+    params.handle ?? "",
+    records.farm,
+  );
+  if (!file) throw notFound();
+  return file;
+};
+
+const describe = ({ handle, name, type, content }: StoredFile) =>
+  Response.json({ handle, name, type, size: content.length });
+
+const upload: RestResolver = async ({ services, records }, { request, query }) => {
+  const content = await readBytes(request, largest);
+  if (!content.length) throw invalid({ content: "required" });
+  const [type = ""] = (request.headers.get("Content-Type") ?? "").split(";");
+  const file = {
+    handle: randomBytes(15).toString("base64url"),
+    name: [...(query.get("name") || "file")].slice(0, 255).join(""),
+    type: type.toLowerCase(),
+    content,
+  };
+  services.store.run(
+    "insert into files (handle, farm, name, type, content) values (?, ?, ?, ?, ?)",
+    file.handle,
+    records.farm,
+    file.name,
+    file.type,
+    content,
+  );
+  return describe(file);
+};
+
+const send: RestResolver = (visit, call) => {
+  const { handle, name, type, content } = findFile(visit, call);
+  const isHarmless = harmless.test(type);
+  const headers = new Headers({
+    "Cache-Control": "private, no-cache",
+    "Content-Disposition": `${isHarmless ? "inline" : "attachment"}; filename*=UTF-8''${encodeURIComponent(name)}`,
+    "Content-Type": isHarmless || type === "image/svg+xml" ? type : "application/octet-stream",
+    ETag: `"${handle}"`,
+    "X-Content-Type-Options": "nosniff",
+  });
+  if (!isHarmless) headers.set("Content-Security-Policy", "default-src 'none'; sandbox");
+  const isKnown = call.request.headers.get("If-None-Match") === `"${handle}"`;
+  return new Response(isKnown ? null : new Uint8Array(content), {
+    status: isKnown ? 304 : 200,
+    headers,
+  });
+};
+
+/** Where a file's own bytes arrive, JSON files among them: nobody reads them beforehand. */
+export const uploadPath = "/files";
+
+/** Keeps what is attached to records, where no file service does. */
+export const files: Domain = {
+  rest: {
+    [`POST ${uploadPath}`]: upload,
+    "GET /files/:handle": send,
+    "GET /files/:handle/metadata": (visit, call) => describe(findFile(visit, call)),
+    /** A file service would make pictures smaller here. */
+    "GET /files/:handle/convert": send,
+  },
+};

@@ -1,0 +1,17 @@
+import type { Sample } from "./sample.ts";
+
+/** The farm's people have used the application for a while. */
+export const plantConfig = ({ records }: Sample) => {
+  for (const { id } of records.list("Person")) {
+    records.create("PersonalConfig", {
+      person: id,
+      values: {
+        activity_sort_criteria: "date",
+        did_onboarding: true,
+        field_sort_criteria: "default",
+        field_view_type: "cards",
+        map_bounds: { center: "42.0226, -93.4523", zoom: 13 },
+      },
+    });
+  }
+};
