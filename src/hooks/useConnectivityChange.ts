@@ -21,6 +21,7 @@ export const useConnectivityChange = (delayMs = 5000): boolean => {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of the connection counts; a changed delay restarts nothing
   useEffect(() => {
+    if (isOnline === reported) return;
     if (isOnline || delayMs <= 0) {
       setReported(isOnline);
       return;

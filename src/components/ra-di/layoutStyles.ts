@@ -1,7 +1,8 @@
 import type { CSSObject } from "@emotion/serialize";
 
-/** Short names for spacing, and the style properties behind them. */
+/** Short and older names for spacing, and the style properties behind them. */
 const spacing = {
+  gridGap: ["gap"],
   m: ["margin"],
   mt: ["marginTop"],
   mr: ["marginRight"],
@@ -26,7 +27,6 @@ const plain = [
   "flexDirection",
   "flexWrap",
   "gap",
-  "gridGap",
   "height",
   "justifyContent",
   "maxHeight",

@@ -15,11 +15,13 @@ export const filestackFiles = (apiKey: string): FileStorage => {
     const { init } = await import("filestack-js");
     return init(apiKey);
   };
-  const getUrl = (handle: string) => `https://www.filestackapi.com/api/file/${encodeURIComponent(handle)}`;
+  const getUrl = (handle: string) =>
+    `https://www.filestackapi.com/api/file/${encodeURIComponent(handle)}`;
 
   return {
     getUrl,
-    getPreviewUrl: (handle) => `https://cdn.filestackcontent.com/preview/${encodeURIComponent(handle)}`,
+    getPreviewUrl: (handle) =>
+      `https://cdn.filestackcontent.com/preview/${encodeURIComponent(handle)}`,
     getMetadata: async (handle) => {
       const client = await openClient();
       const { filename, mimetype, size } = await client.metadata(handle);
