@@ -1,0 +1,105 @@
+import { type Farm, openFarm } from "@test/farm";
+import { act, renderHook, waitFor } from "@testing-library/react";
+import { Suspense } from "react";
+import { afterEach, beforeEach, describe, expect, it } from "vitest";
+import { restClient } from "../clients";
+import { UserConfigSchema, useUserConfig } from "./index";
+
+const defaults = {
+  activitySortCriteria: "category",
+  didOnboarding: false,
+  fieldSortCriteria: "default",
+  fieldViewType: "cards",
+  mapBounds: { center: "39.833333, -98.583333", zoom: 5 },
+};
+
+describe("a record of choices", () => {
+  it.each([
+    [undefined, defaults],
+    [
+      { didOnboarding: "true", goats: 3 },
+      { ...defaults, didOnboarding: true },
+    ],
+    [{ fieldViewType: "mosaic" }, { ...defaults, fieldViewType: "mosaic" }],
+    [{ mapBounds: { zoom: "7" } }, { ...defaults, mapBounds: { ...defaults.mapBounds, zoom: 7 } }],
+  ])("%j is cast to a full one", (record, expected) => {
+    expect(UserConfigSchema.cast(record, { stripUnknown: true })).toEqual(expected);
+  });
+
+  it.each([
+    { activitySortCriteria: null },
+    { fieldViewType: ["cards"] },
+    { didOnboarding: "maybe" },
+    { mapBounds: "here" },
+    { mapBounds: { zoom: "near" } },
+  ])("%j can't be cast", (record) => {
+    expect(() => UserConfigSchema.cast(record)).toThrow();
+  });
+});
+
+describe("the user's choices", () => {
+  let farm: Farm;
+
+  beforeEach(async () => {
+    farm = await openFarm();
+    await farm.signIn();
+  });
+
+  afterEach(() => restClient.clearStore());
+
+  const openConfig = async () => {
+    const { result } = await act(async () =>
+      renderHook(useUserConfig, { wrapper: ({ children }) => <Suspense>{children}</Suspense> }),
+    );
+    await waitFor(() => expect(result.current).toBeInstanceOf(Function));
+    return result;
+  };
+
+  const saves = () =>
+    farm.requests
+      .filter(({ operation }) => operation === "POST /v2.0/config")
+      .map(({ body }) => body);
+
+  it("start with the defaults and follow every form of change", async () => {
+    farm.fail("GET /v2.0/config", 200, {});
+    const config = await openConfig();
+    expect(config.current()).toMatchObject(defaults);
+
+    await act(async () => config.current("fieldViewType", "list"));
+    await act(async () => config.current({ mapBounds: { center: "1, -2", zoom: 9 } }));
+    expect(config.current("fieldViewType")).toBe("list");
+    expect(config.current("mapBounds")).toMatchObject({ center: "1, -2", zoom: 9 });
+    await act(async () => config.current("fieldViewType", null));
+    expect(config.current("fieldViewType")).toBe("cards");
+    await waitFor(() => expect(saves()).toHaveLength(3));
+    expect(saves().at(-1)).toEqual({
+      activity_sort_criteria: "category",
+      did_onboarding: false,
+      field_sort_criteria: "default",
+      field_view_type: "cards",
+      map_bounds: { center: "1, -2", zoom: 9 },
+    });
+  });
+
+  it("keep both of two changes made at once", async () => {
+    const config = await openConfig();
+    await act(async () => {
+      config.current("fieldViewType", "list");
+      config.current("fieldSortCriteria", "asc");
+    });
+    await waitFor(() => expect(saves()).toHaveLength(2));
+    expect(saves()[1]).toMatchObject({ field_view_type: "list", field_sort_criteria: "asc" });
+  });
+
+  it("show a change at once and take it back when it can't be saved", async () => {
+    const config = await openConfig();
+    const release = farm.hold("POST /v2.0/config");
+    await act(async () => config.current("fieldViewType", "list"));
+    expect(config.current("fieldViewType")).toBe("list");
+    await act(async () => release());
+
+    farm.fail("POST /v2.0/config");
+    await act(async () => config.current("fieldViewType", "cards"));
+    await waitFor(() => expect(config.current("fieldViewType")).toBe("list"));
+  });
+});

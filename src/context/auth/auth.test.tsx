@@ -1,0 +1,208 @@
+import { type Farm, openFarm } from "@test/farm";
+import { act, renderHook, waitFor } from "@testing-library/react";
+import type { ReactNode } from "react";
+import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
+import { defaultCache } from "@/collection/graphql/cache";
+import { forecastClient, restClient } from "@/collection/graphql/clients";
+import { GET_CURRENT_USER } from "@/collection/graphql/users";
+import { WindowContext } from "@/hooks/useWindow";
+import { RegistrationFailedError, UnauthorizedError } from "@/lib/errors";
+import { LOGIN_LOGIN, LOGIN_SIGNUP } from "@/lib/metrics";
+import { storage } from "@/lib/storage";
+import { AuthContextProvider, authentication, useAuth } from "./index";
+import { logout } from "./lib";
+import { sharedState } from "./sharedState";
+
+vi.mock("@/lib/storage", () => ({ storage: { clear: vi.fn(async () => {}) } }));
+
+let farm: Farm;
+const reload = vi.fn();
+const page = new Proxy(window, {
+  get: (target, name) => (name === "location" ? { reload } : Reflect.get(target, name)),
+});
+
+const Providers = ({ children }: { children: ReactNode }) => (
+  <WindowContext.Provider value={page}>
+    <AuthContextProvider>{children}</AuthContextProvider>
+  </WindowContext.Provider>
+);
+
+/** The session of a page whose first question has been answered. */
+const openSession = async () => {
+  const { result } = renderHook(useAuth, { wrapper: Providers });
+  await waitFor(() => expect(result.current.loading).toBe(false));
+  return result;
+};
+
+const countAsked = (operation: string) =>
+  farm.requests.filter((request) => request.operation === operation).length;
+
+beforeEach(async () => {
+  farm = await openFarm();
+  vi.spyOn(LOGIN_LOGIN, "track").mockReturnValue(undefined);
+  vi.spyOn(LOGIN_SIGNUP, "track").mockReturnValue(undefined);
+});
+
+afterEach(async () => {
+  sharedState({ isLoggingOut: false });
+  await restClient.clearStore();
+  vi.restoreAllMocks();
+  reload.mockClear();
+});
+
+it("needs its provider", () => {
+  vi.spyOn(console, "error").mockReturnValue(undefined);
+  expect(() => renderHook(useAuth)).toThrow("Authorization context required");
+});
+
+describe("the session", () => {
+  it("knows the user whom the start of the page has asked for, without asking again", async () => {
+    await farm.signIn();
+    await authentication();
+    const { result } = renderHook(useAuth, { wrapper: Providers });
+    expect(result.current).toMatchObject({
+      currentUser: { email: "ruth@example.com" },
+      isLoggedIn: true,
+      loading: false,
+    });
+    expect(countAsked("GET /v2.0/users/me")).toBe(1);
+  });
+
+  it("is lost when the server refuses a user who had been signed in", async () => {
+    await farm.signIn();
+    const session = await openSession();
+    farm.endSessions();
+    await act(() => session.current.refetch().catch(() => undefined));
+    expect(session.current).toMatchObject({ hasInvalidated: true, loading: false });
+  });
+
+  it.each([
+    ["a crashed server", () => farm.fail("GET /v2.0/users/me")],
+    ["a dead network", () => farm.disconnect("GET /v2.0/users/me")],
+  ])("survives %s", async (_, breakDown) => {
+    await farm.signIn();
+    const session = await openSession();
+    breakDown();
+    await act(() => session.current.refetch().catch(() => undefined));
+    expect(session.current).toMatchObject({ hasInvalidated: false, isLoggedIn: true });
+  });
+
+  it("is not lost where nobody had signed in", async () => {
+    const session = await openSession();
+    await act(() => session.current.refetch().catch(() => undefined));
+    expect(session.current).toMatchObject({
+      currentUser: null,
+      hasInvalidated: false,
+      isLoggedIn: false,
+    });
+  });
+});
+
+describe("signing in", () => {
+  it("ends in a fresh page that knows the user", async () => {
+    const session = await openSession();
+    await act(() => session.current.login({ email: "ruth@example.com", password: "harvest42" }));
+    expect(session.current.currentUser?.firstName).toBe("Ruth");
+    expect(reload).toHaveBeenCalledOnce();
+    expect(LOGIN_LOGIN.track).toHaveBeenCalledWith({
+      email: "ruth@example.com",
+      outcome: "success",
+    });
+  });
+
+  it("fails with the server's word for a wrong password", async () => {
+    const session = await openSession();
+    const login = session.current.login({ email: "ruth@example.com", password: "wrong" });
+    await expect(login).rejects.toThrow("unauthorized");
+    expect(reload).not.toHaveBeenCalled();
+    expect(LOGIN_LOGIN.track).not.toHaveBeenCalled();
+  });
+});
+
+describe("signing out", () => {
+  it("forgets everything and reloads, even if the server does not answer", async () => {
+    await farm.signIn();
+    const session = await openSession();
+    sessionStorage.setItem("currentCropYear", "2020");
+    localStorage.setItem("seen", "yes");
+    farm.disconnect("GET /v2.0/users/logout");
+
+    await act(async () => {
+      const leaving = session.current.logout();
+      expect(sharedState()).toEqual({ isLoggingOut: true });
+      expect(reload).not.toHaveBeenCalled();
+      await leaving;
+    });
+    expect(reload).toHaveBeenCalledOnce();
+    expect(session.current.isLoggedIn).toBe(false);
+    expect(defaultCache.readQuery({ query: GET_CURRENT_USER })).toBeNull();
+    expect([sessionStorage.length, localStorage.length]).toEqual([0, 0]);
+    expect(storage.clear).toHaveBeenCalledOnce();
+  });
+
+  it("clears a cache that several clients share only once, and goes on where one fails", async () => {
+    await farm.signIn();
+    const resetShared = vi.spyOn(defaultCache, "reset");
+    vi.spyOn(forecastClient, "clearStore").mockRejectedValue(new Error("in use"));
+    await logout();
+    expect(resetShared).toHaveBeenCalledOnce();
+    await expect(authentication()).rejects.toThrow("403");
+  });
+});
+
+describe("a new account", () => {
+  const registration = {
+    email: "new@example.com",
+    first_name: "Nora",
+    last_name: "Lind",
+    password: "planting7",
+    passwordConfirm: "planting7",
+    phone: "515-555-0199",
+    postal_code: "50010",
+  };
+
+  it("is signed in at once", async () => {
+    const session = await openSession();
+    await act(() => session.current.register(registration));
+    expect(session.current.currentUser?.name).toBe("Nora Lind");
+    expect(LOGIN_SIGNUP.track).toHaveBeenCalledWith({
+      email: "new@example.com",
+      outcome: "success",
+    });
+  });
+
+  it("may be refused", async () => {
+    const session = await openSession();
+    const refused = session.current.register({ ...registration, email: "nobody" });
+    await expect(refused).rejects.toThrow(RegistrationFailedError);
+    expect(LOGIN_SIGNUP.track).toHaveBeenCalledWith({ email: "nobody", outcome: "failure" });
+  });
+});
+
+describe("a forgotten password", () => {
+  it("is replaced through the mailed link, which works once", async () => {
+    const session = await openSession();
+    await session.current.getPasswordResetToken("ruth@example.com");
+    const token = farm.mails[0]?.link.split("/").at(-1) ?? "";
+    const newPassword = { password: "a new one 9", token };
+    await act(() => session.current.resetPassword(newPassword));
+    expect(session.current.currentUser?.firstName).toBe("Ruth");
+    await expect(session.current.resetPassword(newPassword)).rejects.toThrow(UnauthorizedError);
+  });
+
+  it("asks only the reset address, whatever the token holds", async () => {
+    const session = await openSession();
+    const tampered = { password: "a new one 9", token: "../../logout?x" };
+    await expect(session.current.resetPassword(tampered)).rejects.toThrow(UnauthorizedError);
+    expect(farm.requests.at(-1)?.operation).toBe(
+      "POST /v2.0/users/password/reset/..%2F..%2Flogout%3Fx",
+    );
+  });
+
+  it("can't be replaced for a stranger", async () => {
+    const session = await openSession();
+    await expect(session.current.getPasswordResetToken("who@example.com")).rejects.toThrow(
+      "An error occurred while requesting password reset token",
+    );
+  });
+});
