@@ -1,0 +1,52 @@
+import { pick } from "lodash-es";
+import { Model } from "@/model/base";
+import { readUserConfig } from "./readUserConfig";
+
+/** What the server remembers of the user's choices, as the banners that were closed. */
+export class ServerConfig extends Model {
+  user_id?: number;
+  enterprise_id?: number | null;
+  #reading?: Promise<unknown>;
+  #isRead = false;
+
+  override url(): string {
+    return "/config";
+  }
+
+  /** A failed read leaves the record empty until a save tries again. */
+  hydrate({ id, enterpriseId }: { id: number; enterpriseId: number | null }): void {
+    this.user_id = id;
+    this.enterprise_id = enterpriseId;
+    this.read().catch(() => {});
+  }
+
+  /** Reads the record once; after a failure the next call tries again. */
+  read(): Promise<unknown> {
+    this.#reading ??= this.fetch({ silent: true }).then(
+      () => {
+        this.#isRead = true;
+      },
+      (failure) => {
+        this.#reading = undefined;
+        throw failure;
+      },
+    );
+    return this.#reading;
+  }
+
+  /** A choice made before the record was read holds over what the server knew. */
+  parse(answer: Record<string, unknown>): Record<string, unknown> {
+    return this.#isRead ? answer : { ...answer, ...this.attributes };
+  }
+
+  /** Sends the whole record, so it must have been read first. */
+  override save(): Promise<unknown> {
+    const saving = this.read().then(() => {
+      // The screens save their choices to the same record without telling this one.
+      this.set(pick(readUserConfig(), Object.keys(this.attributes)), { silent: true });
+      return super.save();
+    });
+    saving.catch(() => {});
+    return saving;
+  }
+}

@@ -1,0 +1,64 @@
+import { openFarm } from "@test/farm";
+import { waitFor } from "@testing-library/react";
+import { afterEach, expect, it, vi } from "vitest";
+import { restClient } from "@/collection/graphql/clients";
+import { saveUserConfig } from "@/collection/graphql/userConfig/saveUserConfig";
+import { authentication } from "@/context/auth";
+import { createConfig } from "./createConfig";
+
+afterEach(() => restClient.clearStore());
+
+const open = async () => {
+  const farm = await openFarm();
+  await farm.signIn();
+  const count = (operation: string) =>
+    farm.requests.filter((request) => request.operation === operation).length;
+  const stored = () => farm.records().list("PersonalConfig")[0]?.values;
+  return { farm, count, stored };
+};
+
+it("reads itself once, when the user is known, and announces no changes", async () => {
+  const { count } = await open();
+  const config = createConfig();
+  const change = vi.fn();
+  const sync = vi.fn();
+  config.on("change", change).on("sync", sync);
+  expect(count("GET /v2.0/config")).toBe(0);
+
+  await authentication();
+  await waitFor(() => expect(sync).toHaveBeenCalledOnce());
+
+  expect(config.get("did_onboarding")).toBe(true);
+  expect(config.user_id).toBeTypeOf("number");
+  expect(change).not.toHaveBeenCalled();
+  expect(count("GET /v2.0/config")).toBe(1);
+});
+
+it("saves the whole record without undoing what the screens saved meanwhile", async () => {
+  const { stored } = await open();
+  await authentication();
+  const config = createConfig();
+  await waitFor(() => expect(config.has("field_sort_criteria")).toBe(true));
+  await saveUserConfig({ fieldSortCriteria: "acreage" });
+
+  await config.set("closed-banner", true).save();
+
+  expect(stored()).toMatchObject({
+    "closed-banner": true,
+    field_sort_criteria: "acreage",
+  });
+});
+
+it("reads before it saves when the first read failed, and keeps the choice", async () => {
+  const { farm, stored, count } = await open();
+  const recover = farm.fail("GET /v2.0/config", 503);
+  await authentication();
+  const config = createConfig();
+  await waitFor(() => expect(count("GET /v2.0/config")).toBe(1));
+  recover();
+
+  await config.set("closed-banner", true).save();
+
+  expect(config.get("closed-banner")).toBe(true);
+  expect(stored()).toMatchObject({ "closed-banner": true, field_view_type: "cards" });
+});

@@ -1,0 +1,3 @@
+import { createConfig } from "./createConfig";
+
+export const Config = createConfig();
