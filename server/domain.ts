@@ -22,7 +22,7 @@ export interface Services {
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: GraphQL has checked the arguments against the schema before
-export type Arguments = any;
+type Arguments = any;
 
 /** Answers one field. `record` is the parent, or nothing at the root. */
 export type Resolver = (

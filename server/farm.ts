@@ -120,5 +120,3 @@ export const openFarmServer = async (options: FarmOptions = {}) => {
     close: () => store.close(),
   };
 };
-
-export type FarmServer = Awaited<ReturnType<typeof openFarmServer>>;

@@ -1,7 +1,5 @@
 import { once } from "node:events";
 import { createServer, type IncomingMessage, type ServerResponse } from "node:http";
-import { Readable } from "node:stream";
-import { pipeline } from "node:stream/promises";
 
 export type Handler = (request: Request) => Promise<Response>;
 
@@ -10,14 +8,29 @@ const headersOf = ({ headersDistinct }: IncomingMessage) =>
     (values ?? []).map((value): [string, string] => [name, value]),
   );
 
+/** Browsers ask for a path, and `Request` refuses these methods. */
+const isUnusual = ({ method = "", url }: IncomingMessage) =>
+  !url?.startsWith("/") || /^(CONNECT|TRACE|TRACK)$/.test(method);
+
+const toStream = (incoming: IncomingMessage) => {
+  const chunks = incoming[Symbol.asyncIterator]();
+  return new ReadableStream<Uint8Array>({
+    pull: async (controller) => {
+      const { done, value } = await chunks.next();
+      if (done) controller.close();
+      else controller.enqueue(value);
+    },
+  });
+};
+
 /** The address comes from the server, not from the visitor: mailed links are built from it. */
 const toRequest = (incoming: IncomingMessage, origin: string) => {
   const { method = "GET", url = "/" } = incoming;
   const hasBody = method !== "GET" && method !== "HEAD";
-  return new Request(origin + (url.startsWith("/") ? url : "/"), {
+  return new Request(origin + url, {
     method,
     headers: headersOf(incoming),
-    ...(hasBody && { body: Readable.toWeb(incoming) as ReadableStream, duplex: "half" }),
+    ...(hasBody && { body: toStream(incoming), duplex: "half" }),
   });
 };
 
@@ -25,19 +38,20 @@ const send = async (response: Response, outgoing: ServerResponse) => {
   if (response.type === "error") return outgoing.destroy();
   outgoing.statusCode = response.status;
   for (const [name, value] of response.headers) outgoing.appendHeader(name, value);
-  if (!response.body) return outgoing.end();
-  return pipeline(Readable.fromWeb(response.body as never), outgoing);
+  return outgoing.end(Buffer.from(await response.arrayBuffer()));
 };
 
 /** Answers Node's requests with a handler of standard ones. */
 export const answerWith =
   (handle: Handler, origin: () => string) =>
   async (incoming: IncomingMessage, outgoing: ServerResponse) => {
+    if (isUnusual(incoming)) {
+      outgoing.statusCode = 400;
+      return outgoing.end();
+    }
     try {
       await send(await handle(toRequest(incoming, origin())), outgoing);
     } catch (error) {
-      // Nobody reads the answer when the visitor has left before its end.
-      if (outgoing.destroyed) return;
       console.error(error);
       if (!outgoing.headersSent) outgoing.statusCode = 500;
       outgoing.end();

@@ -4,15 +4,17 @@ import { openPage } from "./page.ts";
 
 export interface ProgramOptions extends FarmOptions {
   port: number;
+  /** The folder of the built page. */
+  page?: string;
 }
 
 /** The built page and the farm server behind one address. */
-export const startProgram = async ({ port, ...options }: ProgramOptions) => {
+export const startProgram = async ({ port, page = "dist", ...options }: ProgramOptions) => {
   const farm = await openFarmServer(options);
-  const page = openPage("dist");
+  const servePage = openPage(page);
   const server = await listen((request) => {
     const isForFarm = new URL(request.url).pathname.startsWith("/v2.0/");
-    return isForFarm ? farm.handle(request) : page(request);
+    return isForFarm ? farm.handle(request) : servePage(request);
   }, port);
   return {
     origin: server.origin,

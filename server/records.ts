@@ -9,7 +9,7 @@ export interface StoredRecord {
 }
 
 /** What a record must hold: a value, one of several values, or whatever the test accepts. Nothing asks for nothing. */
-export type Condition = unknown;
+type Condition = unknown;
 export type Where = Record<string, Condition>;
 
 /** Accepts days or moments from the first to the last, both included and both optional. */

@@ -4,9 +4,10 @@ import type { Mail } from "../server/mail.ts";
 import { Records } from "../server/records.ts";
 import { sampleEmail } from "../server/sample/people.ts";
 import type { SampleSize } from "../server/sample/sample.ts";
-import { accountByEmail, farmOf } from "../server/session/accounts.ts";
+import { accountByEmail, farmOf, findPerson } from "../server/session/accounts.ts";
 import type { Role } from "../server/session/person.ts";
 import { openSession } from "../server/session/tokens.ts";
+import { Visit } from "../server/visit.ts";
 import { createFaults } from "./faults.ts";
 
 /** The page's cookies, which its scripts can't read. */
@@ -43,13 +44,10 @@ const deliver = ({ signal }: Request, answer: Promise<Response>) =>
 export const openFarm = async (size: SampleSize = "small") => {
   const { intercept, ...faults } = createFaults();
   const mails: Mail[] = [];
-  const server = await openFarmServer({
-    size,
-    intercept,
-    sendMail: (mail) => {
-      mails.push(mail);
-    },
-  });
+  const sendMail = (mail: Mail) => {
+    mails.push(mail);
+  };
+  const server = await openFarmServer({ size, intercept, sendMail });
   const { store } = server;
   const cookies = createCookies();
   const origin = globalThis.location?.origin ?? "http://localhost:3000";
@@ -80,7 +78,14 @@ export const openFarm = async (size: SampleSize = "small") => {
 
   return {
     ...faults,
+    /** The database below everything. */
     store,
+    /** One request of the first person with this role, for calling the server's own functions. */
+    visit: (role: Role = "admin") => {
+      const found = findPerson(store, personIn(role));
+      if (!found) throw new Error(`The ${role} has gone`);
+      return new Visit({ store, sendMail }, found.person, found.farm);
+    },
     /** What the server mailed, with the links. */
     mails,
     /** From now on the page has the session of the first person with this role. */

@@ -1,8 +1,6 @@
 import { buildSchema, graphql } from "graphql";
 import { expect, test } from "vitest";
 import { openFarm } from "../../test/farm.ts";
-import { findPerson } from "../session/accounts.ts";
-import { Visit } from "../visit.ts";
 import { attachResolvers } from "./resolvers.ts";
 import { checkScalars } from "./scalars.ts";
 
@@ -43,16 +41,8 @@ const missing = attachResolvers("main", { schema, domains: new Map() });
 
 const openBarns = async () => {
   const farm = await openFarm();
-  const [admin] = farm.records().list("Person");
-  const found = findPerson(farm.store, admin?.id ?? 0);
-  if (!found) throw new Error("Nobody is here");
   return async (source: string) => {
-    const contextValue = new Visit(
-      { store: farm.store, sendMail: () => {} },
-      found.person,
-      found.farm,
-    );
-    const { data, errors } = await graphql({ schema, source, contextValue });
+    const { data, errors } = await graphql({ schema, source, contextValue: farm.visit() });
     return errors ? errors.map(({ message }) => message) : JSON.parse(JSON.stringify(data));
   };
 };

@@ -2,7 +2,7 @@ import { newFarm, usualFeatures } from "../domains/enterprise.ts";
 import type { Store } from "../store.ts";
 
 /** Farms around Nevada in Story County, in the middle of Iowa. */
-export const sampleCounty = {
+const county = {
   id: 19169,
   name: "Story",
   fips: "19169",
@@ -16,7 +16,7 @@ export const plantFarm = (store: Store) =>
     acreage: 2140,
     address: "24107 270th Street",
     city: "Nevada",
-    county: sampleCounty,
+    county,
     features: [...usualFeatures, "zenthra_plus"],
     latlng: "42.0226,-93.4523",
     name: "Halvorsen Farms",

@@ -4,7 +4,7 @@ import type { Role } from "./person.ts";
 export type Action = "read" | "write" | "delete";
 
 /** The areas of the farm that a person may or may not use. */
-export const areas = [
+const areas = [
   "access_control",
   "activities",
   "activity_types",
@@ -90,7 +90,7 @@ const rightsByRole: Record<Role, Rights> = {
 export const policyOf = (role: Role) =>
   Object.entries(rightsByRole[role]).map(([feature, actions]) => ({ feature, actions }));
 
-export const may = ({ role }: { role: Role }, area: Area, action: Action) =>
+const may = ({ role }: { role: Role }, area: Area, action: Action) =>
   rightsByRole[role][area]?.includes(action) ?? false;
 
 export const demandRight = (person: { role: Role }, area: Area, action: Action) => {

@@ -1,0 +1,100 @@
+import { expect, test } from "vitest";
+import { openFarm } from "../../test/farm.ts";
+
+const ask = async (query: string, variables = {}) => {
+  const response = await fetch("/v2.0/grain-marketing/graphql", {
+    method: "POST",
+    headers: { "Content-Type": "application/json" },
+    body: JSON.stringify({ query, variables }),
+  });
+  return response.json();
+};
+
+const list = async () =>
+  (await ask("{ getCommodities(all: true) { id name color isUsed gddTceil } }")).data
+    .getCommodities;
+
+const update = (commodity: object) =>
+  ask(
+    `mutation ($commodity: UpdateCommodityInput!) {
+      updateCommodity(commodity: $commodity) { ok commodity { id name color isUsed } }
+    }`,
+    { commodity },
+  );
+
+const emmer = {
+  name: "Emmer",
+  abbr: "EM",
+  bushelSize: 40,
+  color: "tan",
+  defaultYieldUnit: "BUSHEL",
+  seedUnitType: "WEIGHT",
+};
+
+const create = (changes: object) =>
+  ask(
+    `mutation ($commodity: CreateCommodityInput!) {
+      createCommodity(commodity: $commodity) { ok commodity { name isUsed marketSymbol } }
+    }`,
+    { commodity: { ...emmer, ...changes } },
+  );
+
+test("keeps a farm's changes to a standard commodity to that farm", async () => {
+  const farm = await openFarm();
+  await farm.signIn();
+  const rice = { id: 6101, name: "Wild Rice", color: "brown" };
+  const { data } = await update(rice);
+  expect(data.updateCommodity).toEqual({ ok: true, commodity: { ...rice, isUsed: true } });
+  const changed = await list();
+  expect(changed.filter(({ id }: { id: number }) => id === 6101)).toMatchObject([rice]);
+
+  const newUser = {
+    email: "nora@example.com",
+    first_name: "Nora",
+    last_name: "Dahl",
+    password: "long enough",
+    passwordConfirm: "long enough",
+    phone: "515-555-0199",
+    postal_code: "50201",
+  };
+  await fetch("/v2.0/users/register", {
+    method: "POST",
+    headers: { "Content-Type": "application/json" },
+    body: JSON.stringify(newUser),
+  });
+  expect(await list()).toContainEqual(
+    expect.objectContaining({ id: 6101, name: "Rice", isUsed: false }),
+  );
+  expect((await ask("{ getCommodities { id } }")).data.getCommodities).toEqual([]);
+});
+
+test("creates a commodity for who may", async () => {
+  const farm = await openFarm();
+  await farm.signIn("contributor");
+  expect((await create({})).errors[0]).toMatchObject({
+    message: "forbidden",
+    extensions: { status: 403 },
+  });
+  await farm.signIn("manager");
+  expect((await create({})).data.createCommodity).toEqual({
+    ok: true,
+    commodity: { name: "Emmer", isUsed: true, marketSymbol: null },
+  });
+});
+
+test.each([
+  [{ name: " corn " }, "name"],
+  [{ abbr: "E M" }, "abbr"],
+  [{ color: "mauve" }, "color"],
+  [{ bushelSize: 0 }, "bushelSize"],
+  [{ gddTceil: 86 }, "gddTbase"],
+  [{ gddTbase: 50, gddTceil: 50 }, "gddTceil"],
+  [{ defaultSeedApplyUnit: "SEED_80K" }, "defaultSeedApplyUnit"],
+  [{ defaultYieldUnit: "GALLON" }, "defaultYieldUnit"],
+  [{ dryMoisture: 101 }, "dryMoisture"],
+])("refuses a commodity with %o", async (changes, field) => {
+  const farm = await openFarm();
+  await farm.signIn();
+  const { errors } = await create(changes);
+  expect(Object.keys(errors[0].extensions.fields)).toContain(field);
+});

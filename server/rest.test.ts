@@ -1,0 +1,45 @@
+import { expect, test } from "vitest";
+import { openFarm } from "../test/farm.ts";
+import type { Domain } from "./domain.ts";
+import { collection, findRoute } from "./rest.ts";
+import type { Role } from "./session/person.ts";
+
+const routes: NonNullable<Domain["rest"]> = collection("/api/gates", "Gate", { write: "fields" });
+
+const openGates = async (role: Role) => {
+  const visit = (await openFarm()).visit(role);
+  return (method: string, path: string, body?: unknown) => {
+    const route = findRoute(routes, method, path);
+    const request = new Request("http://localhost");
+    const query = new URLSearchParams();
+    return route?.resolve(visit, { request, params: route.params, query, body });
+  };
+};
+
+test("reads, adds, changes and deletes the records of a list", async () => {
+  const ask = await openGates("manager");
+  const sent = [{ gate_width: 12, enterprise_id: 1, id: 5 }, { gate_width: 14 }];
+  const added = ask("POST", "/api/gates", sent);
+  expect(added).toMatchObject([{ gateWidth: 12 }, { gateWidth: 14 }]);
+  expect(added).not.toMatchObject([{ id: 5 }]);
+  expect(ask("GET", "/api/gates")).toEqual(added);
+
+  const [{ id }] = added as [{ id: number }];
+  expect(ask("PUT", `/api/gates/${id}`, { hung: true })).toMatchObject({
+    gateWidth: 12,
+    hung: true,
+  });
+  expect(ask("DELETE", `/api/gates/${id}`)).toMatchObject({ id, ok: true });
+  expect(() => ask("GET", `/api/gates/${id}`)).toThrow("not found");
+  expect(() => ask("GET", "/api/gates/1")).toThrow("not found");
+  expect(() => ask("POST", "/api/gates", "gate")).toThrow("a record is expected");
+});
+
+test("asks for the right", async () => {
+  const ask = await openGates("contributor");
+  expect(ask("GET", "/api/gates")).toEqual([]);
+  for (const method of ["POST", "PUT", "DELETE"]) {
+    const path = method === "POST" ? "/api/gates" : "/api/gates/1";
+    expect(() => ask(method, path, {})).toThrow("forbidden");
+  }
+});
