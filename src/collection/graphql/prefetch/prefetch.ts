@@ -1,5 +1,5 @@
 import { once } from "lodash-es";
-import { filter, firstValueFrom } from "rxjs";
+import { asapScheduler, filter, firstValueFrom, observeOn } from "rxjs";
 import { marketingClient, restClient } from "../clients";
 import { GET_COMMODITIES } from "../commodities";
 import { GET_CURRENT_ENTERPRISE } from "../enterprise";
@@ -19,7 +19,11 @@ const signedIn = () =>
   firstValueFrom(
     restClient
       .watchQuery({ query: GET_CURRENT_USER, fetchPolicy: "cache-only" })
-      .pipe(filter(({ data }) => Boolean(data?.currentUser))),
+      // A watched query can't be left from within its first answer.
+      .pipe(
+        observeOn(asapScheduler),
+        filter(({ data }) => Boolean(data?.currentUser)),
+      ),
   );
 
 /**

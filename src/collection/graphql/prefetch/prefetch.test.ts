@@ -1,0 +1,51 @@
+import { openFarm } from "@test/farm";
+import { afterEach, expect, it, vi } from "vitest";
+import { authentication } from "@/context/auth";
+import { callAtInterval } from "./callAtInterval";
+import { prefetch } from "./prefetch";
+
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+it("asks for what every screen needs, once and only for a signed-in user", async () => {
+  const farm = await openFarm();
+  const asked = () => farm.requests.map(({ operation }) => operation);
+  prefetch();
+  await vi.waitFor(() => expect(asked()).toEqual([]));
+
+  await farm.signIn();
+  await authentication();
+  prefetch();
+  const expected = [
+    "GET /v2.0/config",
+    "GET /v2.0/users/me",
+    "getAllUnits",
+    "getCommodities",
+    "getCurrentEnterprise",
+  ];
+  await vi.waitFor(() => expect(asked().toSorted()).toEqual(expected));
+});
+
+it("refreshes at an interval that starts with the first success", async () => {
+  vi.useFakeTimers();
+  const refresh = vi.fn(() => new Promise<void>((resolve) => setTimeout(resolve, 2000)));
+  callAtInterval(refresh, 600_000);
+  await vi.advanceTimersByTimeAsync(601_999);
+  expect(refresh).toHaveBeenCalledTimes(1);
+  await vi.advanceTimersByTimeAsync(1);
+  expect(refresh).toHaveBeenCalledTimes(2);
+  refresh.mockRejectedValueOnce(new Error("no answer"));
+  await vi.advanceTimersByTimeAsync(1_200_000);
+  expect(refresh).toHaveBeenCalledTimes(4);
+});
+
+it("never starts the interval when the first run fails", async () => {
+  vi.useFakeTimers();
+  const refresh = vi.fn(async () => {
+    throw new Error("no answer");
+  });
+  await expect(callAtInterval(refresh, 1000)).rejects.toThrow("no answer");
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(refresh).toHaveBeenCalledOnce();
+});
