@@ -1,0 +1,116 @@
+import { setWidth } from "@test/matchMedia";
+import { fireEvent, render, screen } from "@testing-library/react";
+import userEvent from "@testing-library/user-event";
+import { createPortal } from "react-dom";
+import { useForm } from "react-hook-form";
+import { expect, test, vi } from "vitest";
+import { object, string } from "yup";
+import { Input } from "@/components/ro-ru/input";
+import { ClearAllFormGroup, ControlledFormGroup, Form, FormGroup, FormProvider } from "./index";
+
+const styleOf = (element: Element) => getComputedStyle(element);
+
+test("a change is reported by the input, then by the form", async () => {
+  const calls: unknown[] = [];
+  render(
+    <Form onChange={(_event, change) => calls.push(["form", change])}>
+      <Input name="bin" onChange={(_event, change) => calls.push(["input", change])} />
+    </Form>,
+  );
+  await userEvent.type(screen.getByRole("textbox"), "A");
+  expect(calls).toEqual([
+    ["input", { bin: "A" }],
+    ["form", { bin: "A" }],
+  ]);
+});
+
+test("a form in a dialog doesn't submit the form that opened it", () => {
+  const submitOuter = vi.fn();
+  const submitInner = vi.fn();
+  const dialog = document.body.appendChild(document.createElement("div"));
+  render(
+    <Form onSubmit={submitOuter}>
+      {createPortal(<Form aria-label="inner" onSubmit={submitInner} />, dialog)}
+    </Form>,
+  );
+  expect(fireEvent.submit(screen.getByRole("form", { name: "inner" }))).toBe(false);
+  expect(submitInner).toHaveBeenCalledOnce();
+  expect(submitOuter).not.toHaveBeenCalled();
+});
+
+test("rows flow down the first column, then the second, and in one on a phone", () => {
+  setWidth(1280);
+  const rows = [1, 2, 3, 4, 5].map((row) => <FormGroup key={row}>{row}</FormGroup>);
+  const { container } = render(
+    <Form layout="flow-vertical">
+      {rows}
+      {false}
+    </Form>,
+  );
+  const form = container.querySelector("form")!;
+  expect(styleOf(form).gridTemplateRows).toBe("repeat(3, auto)");
+  setWidth(1000);
+  fireEvent(window, new Event("resize"));
+  expect(styleOf(form).gridAutoFlow).not.toBe("column");
+});
+
+test("a row names its control, and tells it of the error", () => {
+  render(
+    <FormGroup label="Name" error="Required">
+      <Input />
+      <Input hasError={false} aria-label="free" />
+    </FormGroup>,
+  );
+  const [wrong, free] = [screen.getByLabelText("Name"), screen.getByLabelText("free")];
+  expect(screen.getByRole("alert").textContent).toBe("Required");
+  expect(wrong.getAttribute("aria-invalid")).toBe("true");
+  expect(styleOf(wrong.closest(".gzui-input-compat")!).borderWidth).toBe("2px");
+  expect(styleOf(free.closest(".gzui-input-compat")!).borderWidth).toBe("1px");
+});
+
+test("a filter can be emptied without submitting the form", async () => {
+  const clear = vi.fn();
+  const submit = vi.fn();
+  render(
+    <Form onSubmit={submit}>
+      <ClearAllFormGroup label="Start date" onClear={clear}>
+        <Input />
+      </ClearAllFormGroup>
+    </Form>,
+  );
+  await userEvent.click(screen.getByRole("button", { name: "Clear" }));
+  expect(clear).toHaveBeenCalledExactlyOnceWith();
+  expect(submit).not.toHaveBeenCalled();
+  expect(screen.getByLabelText("Start date")).toBeTruthy();
+});
+
+const schema = object({
+  buyer: string().label("Buyer").required(),
+  note: string().label("Note"),
+});
+
+const Contract = () => {
+  const form = useForm<{ buyer: string; note: string; other: string }>();
+  return (
+    <FormProvider {...form} schema={schema}>
+      <Form onSubmit={() => form.setError("buyer", { message: "Buyer is a required field" })}>
+        <ControlledFormGroup name="buyer" render={({ field }) => <Input {...field} />} />
+        <ControlledFormGroup name="note" label="" render={({ field }) => <Input {...field} />} />
+        <ControlledFormGroup name="other" render={({ field }) => <Input {...field} />} />
+        <button type="submit">Save</button>
+      </Form>
+    </FormProvider>
+  );
+};
+
+test("a bound row takes its label, its marker and its error from the form", async () => {
+  render(<Contract />);
+  expect(screen.queryByText("Note")).toBeNull();
+  // Of the note, and of the field that the schema lacks.
+  expect(screen.getAllByText("Optional")).toHaveLength(2);
+
+  await userEvent.click(screen.getByRole("button", { name: "Save" }));
+  expect((await screen.findByRole("alert")).textContent).toBe("Buyer is a required field");
+  await userEvent.type(screen.getByLabelText("Buyer"), "Co-op");
+  expect(screen.getByLabelText<HTMLInputElement>("Buyer").value).toBe("Co-op");
+});

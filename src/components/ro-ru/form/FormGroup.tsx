@@ -1,0 +1,78 @@
+import { cx } from "@emotion/css";
+import { type ComponentPropsWithoutRef, type ReactNode, useMemo, useRef } from "react";
+import { Spacing } from "@/components/ro-ru/constants";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { FormGroupError } from "./FormGroupError";
+import { FormGroupHeader, type FormGroupHeaderProps } from "./FormGroupHeader";
+import { type GridProps, splitGridProps } from "./gridProps";
+import { FormGroupContext } from "./useFormGroupContext";
+import { useLabelBinding } from "./useLabelBinding";
+
+export interface FormGroupProps
+  extends ComponentPropsWithoutRef<"div">,
+    GridProps,
+    Partial<FormGroupHeaderProps> {
+  /** Shown under the control; the controls inside take their error look from it. */
+  error?: ReactNode;
+  /** Header and control side by side, where the page is wide enough. */
+  horizontal?: boolean;
+  /** Spans all columns of a grid form. */
+  stretch?: boolean;
+}
+
+const styles = kitStyleSheet.create({
+  group: {
+    display: "flex",
+    flexDirection: "column",
+    gap: Spacing.xsmall,
+    marginBottom: Spacing.medium,
+    minWidth: 0,
+  },
+  horizontal: {
+    alignItems: "center",
+    flexDirection: "row",
+    gap: Spacing.regular,
+    "@media (max-width: 62.5em)": {
+      alignItems: "stretch",
+      flexDirection: "column",
+      gap: Spacing.xsmall,
+    },
+  },
+  stretch: { gridColumn: "1 / -1" },
+});
+
+/** A labelled row of a form around its control. */
+export const FormGroup = ({
+  children,
+  className,
+  error,
+  horizontal,
+  inputId,
+  label,
+  optional,
+  stretch,
+  tip,
+  ...props
+}: FormGroupProps) => {
+  const { gridStyle, rest } = splitGridProps(props);
+  const hasError = Boolean(error);
+  const state = useMemo(() => ({ error, hasError }), [error, hasError]);
+  const row = useRef<HTMLDivElement>(null);
+  useLabelBinding(row);
+
+  const own = kitStyleSheet.css(
+    styles.group,
+    horizontal && styles.horizontal,
+    stretch && styles.stretch,
+    gridStyle,
+  );
+  return (
+    <FormGroupContext value={state}>
+      <div {...rest} ref={row} className={cx(own, className)}>
+        {label !== undefined && <FormGroupHeader {...{ inputId, label, optional, tip }} />}
+        {children}
+        {hasError && <FormGroupError>{error}</FormGroupError>}
+      </div>
+    </FormGroupContext>
+  );
+};

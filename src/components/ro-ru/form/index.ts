@@ -1,0 +1,7 @@
+export { ClearAllFormGroup } from "./ClearAllFormGroup";
+export { ControlledFormGroup } from "./ControlledFormGroup";
+export { Form, type FormProps } from "./Form";
+export { FormFooter } from "./FormFooter";
+export { FormGroup, type FormGroupProps } from "./FormGroup";
+export { FormProvider } from "./FormProvider";
+export { useFormGroupContext } from "./useFormGroupContext";

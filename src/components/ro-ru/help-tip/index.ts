@@ -1,0 +1,1 @@
+export { HelpTip } from "./HelpTip";

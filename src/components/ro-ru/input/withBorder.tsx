@@ -1,0 +1,31 @@
+import type { ComponentType } from "react";
+import { useFormGroupContext } from "@/components/ro-ru/form/useFormGroupContext";
+import { BorderedInputContainer, type BorderProps } from "./BorderedInputContainer";
+
+interface Wrapped {
+  disabled?: boolean;
+  "aria-invalid"?: boolean;
+}
+
+/** Draws an input inside a bordered box, which shows focus, error and disabled state. */
+export const withBorder = <Props extends object>(Component: ComponentType<Props & Wrapped>) => {
+  const Bordered = ({
+    className,
+    disabled,
+    display,
+    hasError,
+    size,
+    style,
+    ...rest
+  }: Omit<Props, keyof BorderProps> & BorderProps) => {
+    const row = useFormGroupContext();
+    const isWrong = hasError ?? row.hasError;
+    const box = { className, disabled, display, hasError: isWrong, size, style };
+    return (
+      <BorderedInputContainer {...box}>
+        <Component {...(rest as Props)} aria-invalid={isWrong || undefined} disabled={disabled} />
+      </BorderedInputContainer>
+    );
+  };
+  return Bordered;
+};
