@@ -1,0 +1,25 @@
+import { openFarm } from "@test/farm";
+import { render, screen } from "@testing-library/react";
+import { afterEach, expect, it } from "vitest";
+import { marketingClient } from "@/collection/graphql/clients";
+import { AuthContextProvider, authentication } from "@/context/auth";
+import { AccessGate } from "./AccessGate";
+
+afterEach(() => marketingClient.clearStore());
+
+it.each([
+  ["admin", "Profit of the year"],
+  ["contributor", "You do not have access to this feature."],
+] as const)("shows a(n) %s %j", async (role, text) => {
+  const farm = await openFarm();
+  await farm.signIn(role);
+  await authentication();
+  render(
+    <AccessGate featureName="profit_and_loss" permissionName="profit_and_loss">
+      Profit of the year
+    </AccessGate>,
+    { wrapper: AuthContextProvider },
+  );
+  expect(screen.getByText("Loading...")).toBeTruthy();
+  expect(await screen.findByText(text)).toBeTruthy();
+});
