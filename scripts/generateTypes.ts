@@ -123,7 +123,10 @@ const write = async (schemaText: DocumentNode, documents: ClientDocument[]) => {
     scalars: {
       Date: "string",
       DateTime: "string",
+      FieldLayerDetails: "./fieldLayers/details#FieldLayerDetails",
       GeoJSON: "GeoJSON.Geometry",
+      GeoJSONFeature: "GeoJSON.Feature",
+      GeoJSONFeatureCollection: "GeoJSON.FeatureCollection",
       JSONObject: "Record<string, unknown>",
       UserPermissionsPolicy: "./users/userFeatures#UserPermissionsPolicy",
     },

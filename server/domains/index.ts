@@ -2,9 +2,11 @@ import type { Domain, OpenRestResolver, RecordRules, RestResolver } from "../dom
 import { commodities } from "./commodities.ts";
 import { config } from "./config.ts";
 import { enterprise } from "./enterprise.ts";
+import { fieldLayers } from "./fieldLayers.ts";
 import { files } from "./files.ts";
 import { notifications } from "./notifications.ts";
 import { people } from "./people.ts";
+import { places } from "./places.ts";
 import { units } from "./units.ts";
 import { users } from "./users.ts";
 
@@ -13,9 +15,11 @@ const byName: Record<string, Domain> = {
   commodities,
   config,
   enterprise,
+  fieldLayers,
   files,
   notifications,
   people,
+  places,
   units,
   users,
 };

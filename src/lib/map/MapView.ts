@@ -91,7 +91,7 @@ export class MapView extends LeafletMap {
   }
 
   /** New limits hold from the next change of view on. */
-  setOptions(options: LeafletMapOptions): LeafletMapOptions {
+  setOptions(options: Omit<LeafletMapOptions, "zoom">): LeafletMapOptions {
     Object.assign(this.options, options);
     if (!options.maxBounds) return this.options;
 

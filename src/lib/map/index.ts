@@ -22,9 +22,11 @@ export {
 } from "./layers/GeoJsonLayer";
 export { Soil, type SoilGroup } from "./layers/Soil";
 export { StripePattern } from "./layers/StripePattern";
+export { takeOffLayer } from "./layers/takeOffLayer";
 export type { SearchResult } from "./leaflet";
 export { type MapOptions, MapView as Map } from "./MapView";
 export { LeafImageryLayer } from "./raster/LeafImageryLayer";
 export { type ImageryRecord, type Legend, Wdrvi } from "./raster/Wdrvi";
 export { Yield, type YieldRecord } from "./raster/Yield";
+export { type Place, searchPlaces } from "./searchPlaces";
 export * as mapUtils from "./utils";

@@ -48,7 +48,7 @@ export interface ShapeSettings {
 
 export interface GeoJsonLayerOptions extends ShapeSettings {
   feature?: Shape;
-  geometry?: { features: Shape[] };
+  geometry?: { features: Shape[] } | null;
 }
 
 interface AddOptions extends ShapeSettings {

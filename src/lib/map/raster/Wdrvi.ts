@@ -41,7 +41,7 @@ export class Wdrvi extends CanvasLayer {
     return createRampColorizer(adjusted_min ?? 0, adjusted_max ?? MAX);
   });
 
-  constructor({ bounds, layer }: { bounds: Corners; layer: ImageryRecord }) {
+  constructor({ bounds, layer }: { bounds?: Corners; layer: ImageryRecord }) {
     super(bounds);
     this.layer = layer;
   }

@@ -2,15 +2,15 @@ import type { Geometry, Position } from "geojson";
 import type { Map as LeafletMap } from "leaflet";
 import { once, range } from "lodash-es";
 import { getIconPath } from "../features";
-import type { Coordinate } from "../geometry/fitBounds";
+import type { Coordinate, Corners } from "../geometry/fitBounds";
 import { CanvasLayer, type PictureSize } from "./CanvasLayer";
 import { Colorizer } from "./Colorizer";
 import type { Legend } from "./Wdrvi";
 
 export interface YieldRecord {
   details: {
-    top_left: Position;
-    bottom_right: Position;
+    top_left?: Position | null;
+    bottom_right?: Position | null;
     url?: string | null;
     min_interpolated_yield?: number | null;
     max_interpolated_yield?: number | null;
@@ -41,11 +41,15 @@ const getYieldColorizer = once(
 
 const toCoordinate = ([lng, lat]: Position): Coordinate => ({ lat, lng });
 
+const getCorners = ({ top_left, bottom_right }: YieldRecord["details"]): Corners | undefined =>
+  top_left && bottom_right
+    ? { top_left: toCoordinate(top_left), bottom_right: toCoordinate(bottom_right) }
+    : undefined;
+
 /** How much each spot of a field yielded, from red to green. */
 export class Yield extends CanvasLayer {
   constructor(private readonly layer: YieldRecord) {
-    const { top_left, bottom_right } = layer.details;
-    super({ top_left: toCoordinate(top_left), bottom_right: toCoordinate(bottom_right) });
+    super(getCorners(layer.details));
   }
 
   override getColorizer(): Colorizer {

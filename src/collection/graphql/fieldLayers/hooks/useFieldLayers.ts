@@ -1,6 +1,5 @@
 import { useQuery } from "@apollo/client/react";
 import dayjs from "dayjs";
-import { useState } from "react";
 import { marketingClient } from "@/collection/graphql/clients";
 import type { FieldLayerFragment } from "@/collection/graphql/generated";
 import { GET_FIELD_LAYERS } from "../queries/getFieldLayers";

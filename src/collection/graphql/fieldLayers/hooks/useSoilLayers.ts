@@ -1,11 +1,23 @@
 import { useMemo } from "react";
 import type { FieldLayerFragment } from "@/collection/graphql/generated";
+import type { LayerOptions, SanitizedOptions } from "./layerOptions";
 import { useFieldLayers } from "./useFieldLayers";
 import { useFirstLoading } from "./useFirstLoading";
 
-interface SoilLayersOptions {
-  fieldId?: number;
-  skip?: boolean;
+interface SoilLayers<Layer> {
+  loading: boolean;
+  soilLayers: Layer[];
 }
 
-type Sanitize<Result> = (layers: FieldLayerFragment[]) => Result[];
+/** The soil survey of a field. */
+export function useSoilLayers(options: LayerOptions): SoilLayers<FieldLayerFragment>;
+export function useSoilLayers<Layer>(options: SanitizedOptions<Layer>): SoilLayers<Layer>;
+export function useSoilLayers<Layer>({
+  fieldId,
+  skip,
+  sanitize,
+}: LayerOptions & Partial<SanitizedOptions<Layer>>) {
+  const { layers, loading } = useFieldLayers({ fieldId, skip, type: "soil.ssurgo" });
+  const soilLayers = useMemo(() => sanitize?.(layers) ?? layers, [layers, sanitize]);
+  return { loading: useFirstLoading(loading, skip), soilLayers };
+}

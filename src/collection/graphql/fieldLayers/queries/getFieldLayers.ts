@@ -1,5 +1,8 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
-import type { GetFieldLayersQuery, GetFieldLayersQueryVariables } from "@/collection/graphql/generated";
+import type {
+  GetFieldLayersQuery,
+  GetFieldLayersQueryVariables,
+} from "@/collection/graphql/generated";
 import { FIELD_LAYER } from "../fragments/FieldLayer";
 
 export const GET_FIELD_LAYERS: TypedDocumentNode<

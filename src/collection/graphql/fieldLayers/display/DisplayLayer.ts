@@ -1,0 +1,39 @@
+import type { Layer } from "leaflet";
+import type { Legend } from "@/lib/map";
+
+/** A line of the card beside the map: one soil. */
+export interface LayerInfoRow {
+  id: number | string;
+  color: { code: string };
+  title: string;
+  description: string[];
+}
+
+/** What the card beside the map tells of a layer. */
+export interface LayerData {
+  /** In percent; null when no figure is known. */
+  cloudCoverage?: number | null;
+  learnMore?: boolean;
+  legend?: Legend;
+  highlights?: [label: string, value: string][];
+  info?: LayerInfoRow[];
+}
+
+export interface LayerDetails {
+  title: string;
+  description: string;
+  /** The picture on the map. */
+  url?: string;
+  data?: LayerData;
+}
+
+/** A field layer that can be shown: its texts and its map layer. */
+export interface DisplayLayer {
+  type: string;
+  id?: number;
+  field_id?: number;
+  date?: string | Date | null;
+  source?: "leaf" | "planet";
+  layer: Layer;
+  details: LayerDetails;
+}

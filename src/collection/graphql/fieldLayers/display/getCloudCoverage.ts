@@ -1,0 +1,10 @@
+import type { FieldLayerDetails } from "../details";
+
+/** In percent, or null when it isn't known or not worth telling. */
+export const getCloudCoverage = (
+  details?: Pick<FieldLayerDetails, "clouds" | "usable_data_coverage"> | null,
+): number | null => {
+  if (details?.clouds !== undefined) return details.clouds;
+  const covered = Math.round(100 - Number(details?.usable_data_coverage));
+  return covered >= 10 ? covered : null;
+};

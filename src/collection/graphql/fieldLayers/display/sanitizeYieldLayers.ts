@@ -1,0 +1,25 @@
+import type { FieldLayerFragment } from "@/collection/graphql/generated";
+import { Yield } from "@/lib/map";
+import type { DisplayLayer, LayerData } from "./DisplayLayer";
+import { formatDateString, formatNumber, formatPercent } from "./formats";
+
+const sanitize = (record: FieldLayerFragment) => {
+  const { avg_interpolated_yield: average, avg_moisture: moisture } = record.details ?? {};
+  const layer = new Yield({ ...record, details: record.details ?? {} });
+  const data: LayerData = {
+    highlights: [
+      ["Avg Yield", average === undefined ? "–" : `${formatNumber(average)} bu/ac`],
+      ["Avg Moisture", moisture === undefined ? "–" : formatPercent(moisture / 100)],
+    ],
+    legend: layer.getLegend(),
+  };
+  return {
+    ...record,
+    layer,
+    details: { title: "Yield", description: formatDateString(record.updated), data },
+  } satisfies DisplayLayer;
+};
+
+/** Yield maps ready to be shown. */
+export const sanitizeYieldLayers = (records: readonly FieldLayerFragment[]) =>
+  records.map(sanitize);

@@ -1,0 +1,51 @@
+import dayjs from "dayjs";
+import { sortBy } from "lodash-es";
+import { useMemo } from "react";
+import type { FieldLayerFragment } from "@/collection/graphql/generated";
+import { useFieldLayers } from "./useFieldLayers";
+import { useFirstLoading } from "./useFirstLoading";
+
+interface Dated {
+  date?: string | Date | null;
+}
+
+export interface ImageryLayersOptions {
+  fieldId?: number;
+  startDate?: string;
+  endDate?: string;
+}
+
+interface SanitizedOptions<Layer extends Dated> extends ImageryLayersOptions {
+  /** The same function at each drawing. */
+  sanitize: (layers: FieldLayerFragment[], imageType?: string) => Layer[];
+  imageType?: string;
+}
+
+export interface ImageryLayers<Layer> {
+  imageryLayers: Layer[];
+  loading: boolean;
+}
+
+/** In seconds; a picture without a date counts as taken just now. */
+const getTime = ({ date }: Dated) => dayjs(date ?? undefined).unix();
+
+/** The satellite pictures of a field, the newest last. */
+export function useImageryLayers(options: ImageryLayersOptions): ImageryLayers<FieldLayerFragment>;
+export function useImageryLayers<Layer extends Dated>(
+  options: SanitizedOptions<Layer>,
+): ImageryLayers<Layer>;
+export function useImageryLayers<Layer extends Dated>({
+  endDate,
+  fieldId,
+  imageType,
+  sanitize,
+  startDate,
+}: ImageryLayersOptions & Partial<SanitizedOptions<Layer>>) {
+  const options = { endDate, fieldId, startDate, type: "satellite.leaf" };
+  const { layers, loading } = useFieldLayers(options);
+  const imageryLayers = useMemo(
+    () => sortBy<Dated>(sanitize?.(layers, imageType) ?? layers, getTime),
+    [imageType, layers, sanitize],
+  );
+  return { imageryLayers, loading: useFirstLoading(loading) };
+}

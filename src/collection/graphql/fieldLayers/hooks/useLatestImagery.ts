@@ -1,0 +1,17 @@
+import { useQuery } from "@apollo/client/react";
+import { marketingClient } from "@/collection/graphql/clients";
+import type { FieldLayerFragment } from "@/collection/graphql/generated";
+import { getLatestSatelliteImages } from "../queries/getLatestSatelliteImages";
+
+const everyField: number[] = [];
+const none: FieldLayerFragment[] = [];
+
+/** The newest satellite pictures of the given fields, or of all. */
+export const useLatestImagery = (fields = everyField, imageCount = 1) => {
+  const { data, loading, previousData } = useQuery(getLatestSatelliteImages, {
+    client: marketingClient,
+    variables: { fields, imageCount },
+  });
+  // Without the right to see imagery the answer holds no layers.
+  return { layers: (data ?? previousData)?.layers ?? none, loading };
+};

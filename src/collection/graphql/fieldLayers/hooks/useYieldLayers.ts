@@ -1,0 +1,29 @@
+import { sortBy } from "lodash-es";
+import { useMemo } from "react";
+import type { FieldLayerFragment } from "@/collection/graphql/generated";
+import type { LayerOptions, SanitizedOptions } from "./layerOptions";
+import { useFieldLayers } from "./useFieldLayers";
+import { useFirstLoading } from "./useFirstLoading";
+
+interface YieldLayers<Layer> {
+  loading: boolean;
+  yieldLayers: Layer[];
+}
+
+const getCropYear = ({ crop }: FieldLayerFragment) => crop?.cropYear ?? Number.POSITIVE_INFINITY;
+
+/** The yield maps of a field, the latest crop year last. */
+export function useYieldLayers(options: LayerOptions): YieldLayers<FieldLayerFragment>;
+export function useYieldLayers<Layer>(options: SanitizedOptions<Layer>): YieldLayers<Layer>;
+export function useYieldLayers<Layer>({
+  fieldId,
+  skip,
+  sanitize,
+}: LayerOptions & Partial<SanitizedOptions<Layer>>) {
+  const { layers, loading } = useFieldLayers({ fieldId, skip, type: "yield.512" });
+  const yieldLayers = useMemo(() => {
+    const ordered = sortBy(layers, getCropYear);
+    return sanitize?.(ordered) ?? ordered;
+  }, [layers, sanitize]);
+  return { loading: useFirstLoading(loading, skip), yieldLayers };
+}

@@ -1,0 +1,17 @@
+export type { FieldLayerDetails, ImageKey } from "./details";
+export type { DisplayLayer, LayerData, LayerInfoRow } from "./display/DisplayLayer";
+export { getCloudCoverage } from "./display/getCloudCoverage";
+export { getFieldLayers } from "./display/getFieldLayers";
+export { getTypeUrl, imageryTypeMap } from "./display/getTypeUrl";
+export { sanitizeImagery } from "./display/sanitizeImagery";
+export { sanitizeSoilLayers } from "./display/sanitizeSoilLayers";
+export { sanitizeYieldLayers } from "./display/sanitizeYieldLayers";
+export { FIELD_LAYER } from "./fragments/FieldLayer";
+export { useFieldLayers } from "./hooks/useFieldLayers";
+export { useImageryLayers } from "./hooks/useImageryLayers";
+export { useLatestImagery } from "./hooks/useLatestImagery";
+export { useSoilLayers } from "./hooks/useSoilLayers";
+export { useYieldLayers } from "./hooks/useYieldLayers";
+export { withImagery } from "./hooks/withImagery";
+export { GET_FIELD_LAYERS } from "./queries/getFieldLayers";
+export { getLatestSatelliteImages } from "./queries/getLatestSatelliteImages";

@@ -1,0 +1,68 @@
+import type { GroupBase, StylesConfig } from "react-select";
+import AsyncSelect from "react-select/async";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { mapUtils, type Place, type SearchResult, searchPlaces } from "@/lib/map";
+import { MAP_LOCATION_SEARCH } from "@/lib/metrics";
+
+const PLACEHOLDER = 'Type an address or "lng, lat" to search';
+const NOTHING_FOUND = "Sorry, we couldn't find any results.";
+
+interface PlaceOption extends Place {
+  /** What was typed when it was found. */
+  query: string;
+}
+
+const styles = kitStyleSheet.create({
+  search: { pointerEvents: "auto", width: "21rem", maxWidth: "100%" },
+  magnifier: { height: "1.5rem", margin: "0.25rem", opacity: 0.6, width: "1.5rem" },
+});
+
+const selectStyles: StylesConfig<PlaceOption, false, GroupBase<PlaceOption>> = {
+  singleValue: (base) => ({ ...base, whiteSpace: "nowrap", width: "17rem" }),
+};
+
+const Magnifier = () => (
+  <img className={kitStyleSheet.css(styles.magnifier)} src="/images/icons/search.svg" alt="" />
+);
+
+const components = {
+  DropdownIndicator: Magnifier,
+  IndicatorSeparator: null,
+  LoadingIndicator: undefined,
+};
+
+const loadOptions = async (query: string): Promise<PlaceOption[]> => {
+  const places = await searchPlaces(query);
+  return places.map((place) => ({ ...place, query }));
+};
+
+const toResult = ({ center: [lng, lat], geometry }: PlaceOption): SearchResult => ({
+  bounds: mapUtils.getBoundsFromGeometry(geometry),
+  location: { lat, lng },
+});
+
+/** Finds a place by its address. */
+export const GeocoderSearch = ({ onChange }: { onChange: (result: SearchResult) => void }) => {
+  const choose = (option: PlaceOption | null) => {
+    if (!option) return;
+    MAP_LOCATION_SEARCH.track({ query: option.query });
+    onChange(toResult(option));
+  };
+  return (
+    <div id="map-control-search" className={kitStyleSheet.css(styles.search)}>
+      <AsyncSelect
+        aria-label={PLACEHOLDER}
+        cacheOptions
+        components={components}
+        getOptionLabel={(place) => place.place_name}
+        getOptionValue={(place) => place.id}
+        isClearable
+        loadOptions={loadOptions}
+        noOptionsMessage={({ inputValue }) => (inputValue ? NOTHING_FOUND : PLACEHOLDER)}
+        onChange={choose}
+        placeholder={PLACEHOLDER}
+        styles={selectStyles}
+      />
+    </div>
+  );
+};
