@@ -1,29 +1,49 @@
-/** The page with reload, and the farm server behind the same address. */
+/** The page and the farm server behind one address; a change in either shows at once. */
 import { createServer, type Plugin } from "vite";
-import { openFarmServer } from "./farm.ts";
+import type { openFarmServer } from "./farm.ts";
 import { explainFailure, greet } from "./greeting.ts";
 import { answerWith } from "./listen.ts";
 import { settings } from "./settings.ts";
 
 const origin = `http://localhost:${settings.port}`;
 
-const farmServer = async (): Promise<Plugin> => {
-  const farm = await openFarmServer(settings);
-  const answer = answerWith(farm.handle, () => origin);
-  return {
-    name: "farm-server",
-    configureServer: ({ middlewares }) => {
-      middlewares.use((request, response, next) => {
-        if (request.url?.startsWith("/v2.0/")) answer(request, response);
-        else next();
-      });
-    },
-  };
+const farmServer: Plugin = {
+  name: "farm-server",
+  configureServer: ({ middlewares, moduleGraph, ssrLoadModule, watcher }) => {
+    let farm: ReturnType<typeof openFarmServer> | undefined;
+    const openFarm = async () => {
+      const module = await ssrLoadModule("/server/farm.ts");
+      return module.openFarmServer(settings);
+    };
+
+    watcher.on("all", (_event, path) => {
+      if (!farm || !/\/(server|schema)\//.test(path)) return;
+      farm.then(
+        ({ close }) => close(),
+        () => "it never opened",
+      );
+      farm = undefined;
+      moduleGraph.invalidateAll();
+    });
+
+    const answer = answerWith(
+      async (request) => {
+        farm ??= openFarm();
+        return (await farm).handle(request);
+      },
+      () => origin,
+    );
+
+    middlewares.use((request, response, next) => {
+      if (request.url?.startsWith("/v2.0/")) answer(request, response);
+      else next();
+    });
+  },
 };
 
 const start = async () => {
   const server = await createServer({
-    plugins: [await farmServer()],
+    plugins: [farmServer],
     server: { host: "127.0.0.1", port: settings.port, strictPort: true },
     logLevel: "warn",
   });

@@ -21,13 +21,13 @@ export interface Services {
   readonly sendMail: (mail: Mail) => void;
 }
 
-// biome-ignore lint/suspicious/noExplicitAny: GraphQL has checked the arguments against the schema before
-type Arguments = any;
+// biome-ignore lint/suspicious/noExplicitAny: GraphQL checks it against the schema; a resolver may name its type
+type Checked = any;
 
 /** Answers one field. `record` is the parent, or nothing at the root. */
 export type Resolver = (
-  record: StoredRecord,
-  args: Arguments,
+  record: Checked,
+  args: Checked,
   visit: Visit,
   info: GraphQLResolveInfo,
 ) => unknown;

@@ -228,6 +228,28 @@ test("keeps files for the farm, and lets no file run scripts", async () => {
   expect((await fetch(address)).status).toBe(404);
 });
 
+test("lets those who may change the farm's details, within their limits", async () => {
+  const farm = await openFarm();
+  const rename = (name: string) =>
+    ask(
+      `mutation ($enterprise: UpdateEnterpriseInput!) {
+        updateEnterprise(enterprise: $enterprise) { ok enterprise { name city } }
+      }`,
+      // The application names its screens in variables that no operation declares.
+      { enterprise: { name }, caller: "settings" },
+    );
+  await farm.signIn("contributor");
+  expect((await rename("X")).errors[0].message).toBe("forbidden");
+  await farm.signIn("manager");
+  expect((await rename("x".repeat(101))).errors[0].extensions.fields).toEqual({
+    name: "max-length",
+  });
+  expect((await rename("Prairie Acres")).data.updateEnterprise).toEqual({
+    ok: true,
+    enterprise: { name: "Prairie Acres", city: "Nevada" },
+  });
+});
+
 test("makes trouble on request", async () => {
   const farm = await openFarm();
   await farm.signIn();

@@ -1,12 +1,14 @@
 import { notFound } from "./refusal.ts";
 import type { Store } from "./store.ts";
 
-/** A record as it is kept: the related records stand in it as their ids. */
-export interface StoredRecord {
-  id: number;
-  __typename: string;
-  [field: string]: unknown;
-}
+type Values = Record<string, unknown>;
+
+/**
+ * A record as it is kept: the related records stand in it as their ids. The store can't know the
+ * fields of a type, so whoever reads one may name them.
+ */
+export type Stored<Fields = Values> = { id: number; __typename: string } & Fields;
+export type StoredRecord = Stored;
 
 /** What a record must hold: a value, one of several values, or whatever the test accepts. Nothing asks for nothing. */
 type Condition = unknown;
@@ -70,7 +72,7 @@ export class Records {
     readonly farm: number,
   ) {}
 
-  get(type: string | readonly string[], id: unknown) {
+  get<Fields = Values>(type: string | readonly string[], id: unknown) {
     if (typeof id !== "number") return undefined;
     if (!this.known.has(id)) {
       const row = this.store.first<Row>(
@@ -82,41 +84,42 @@ export class Records {
       this.known.set(id, row && fromRow(row));
     }
     const record = this.known.get(id);
-    return record && [type].flat().includes(String(record.__typename)) ? record : undefined;
+    if (!record || ![type].flat().includes(record.__typename)) return undefined;
+    return record as Stored<Fields>;
   }
 
   /** The record, or a refusal. */
-  demand(type: string | readonly string[], id: unknown) {
-    const record = this.get(type, id);
+  demand<Fields = Values>(type: string | readonly string[], id: unknown) {
+    const record = this.get<Fields>(type, id);
     if (!record) throw notFound();
     return record;
   }
 
-  list(type: string, where: Where = {}) {
-    return narrow(this.lists.get(type) ?? this.read(type), where);
+  list<Fields = Values>(type: string, where: Where = {}) {
+    return narrow(this.lists.get(type) ?? this.read(type), where) as Stored<Fields>[];
   }
 
   /** The records whose field holds the given id: quick also when asked once for each of a thousand. */
-  related(type: string, field: string, id: number) {
+  related<Fields = Values>(type: string, field: string, id: number) {
     const key = `${type}.${field}`;
     const groups = this.relations.get(key) ?? groupBy(this.list(type), field);
     this.relations.set(key, groups);
-    return groups.get(id) ?? [];
+    return (groups.get(id) ?? []) as Stored<Fields>[];
   }
 
-  create(type: string, values: Record<string, unknown>, id = this.store.newId()) {
+  create<Fields = Values>(type: string, values: object, id = this.store.newId()) {
     const now = new Date().toISOString();
     const record = { created: now, updated: now, ...values, id };
     this.write(type, record);
-    return this.remember({ ...record, __typename: type });
+    return this.remember({ ...record, __typename: type }) as Stored<Fields>;
   }
 
   /** Changes the given fields and leaves the others. */
-  update(type: string | readonly string[], id: unknown, changes: Record<string, unknown>) {
+  update<Fields = Values>(type: string | readonly string[], id: unknown, changes: object) {
     const before = this.demand(type, id);
     const record = { ...before, updated: new Date().toISOString(), ...changes, id: before.id };
     this.write(before.__typename, record);
-    return this.remember(record);
+    return this.remember(record) as Stored<Fields>;
   }
 
   remove(type: string | readonly string[], id: unknown) {

@@ -20,15 +20,15 @@ export class Visit {
     this.records = new Records(services.store, farm);
   }
 
-  create(type: string, values: Values) {
+  create<Fields = Values>(type: string, values: Values) {
     const checked = recordRules(type).save?.(values, this) ?? values;
-    return this.records.create(type, checked);
+    return this.records.create<Fields>(type, checked);
   }
 
-  change(type: string, id: number, values: Values) {
+  change<Fields = Values>(type: string, id: number, values: Values) {
     const before = this.records.demand(type, id);
     const checked = recordRules(type).save?.(values, this, before) ?? values;
-    return this.records.update(type, id, checked);
+    return this.records.update<Fields>(type, id, checked);
   }
 
   remove(type: string, id: number) {

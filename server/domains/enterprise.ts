@@ -1,6 +1,7 @@
 import { randomUUID } from "node:crypto";
 import type { Domain } from "../domain.ts";
 import { Records } from "../records.ts";
+import { invalid } from "../refusal.ts";
 import type { Store } from "../store.ts";
 
 /** What every farm may use; partner programmes are switched on for single farms. */
@@ -40,7 +41,7 @@ const emptyFarm = {
   country: "US",
   county: null,
   features: usualFeatures,
-  latlng: "41.999,-93.62",
+  latlng: "39.833333,-98.583333",
   name: null,
   options: {},
   phone: null,
@@ -64,7 +65,30 @@ export const removeFarm = (store: Store, farm: number) => {
   store.run("delete from files where farm = ?", farm);
 };
 
+const longest: Record<string, number> = {
+  address: 100,
+  address2: 100,
+  city: 100,
+  country: 2,
+  name: 100,
+  phone: 100,
+  postalCode: 10,
+  state: 2,
+};
+
+const check = (values: Record<string, unknown>) => {
+  const errors: Record<string, string> = {};
+  for (const [field, limit] of Object.entries(longest)) {
+    if (String(values[field] ?? "").length > limit) errors[field] = "max-length";
+  }
+  if (typeof values.acreage === "number" && values.acreage <= 0) errors.acreage = "min";
+  if (Object.keys(errors).length) throw invalid(errors);
+  return values;
+};
+
 export const enterprise: Domain = {
+  rights: { write: "zuvu_info" },
+  records: { Enterprise: { save: check } },
   resolvers: {
     Query: {
       currentEnterprise: (_, __, { records }) => records.demand("Enterprise", records.farm),

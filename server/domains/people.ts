@@ -6,12 +6,11 @@ import {
   accountOf,
   canSignIn,
   describePerson,
-  isPerson,
   personValues,
   removeAccount,
   saveAccount,
 } from "../session/accounts.ts";
-import { type Person, type Role, roles } from "../session/person.ts";
+import { type Person, type PersonFields, type Role, roles } from "../session/person.ts";
 import { demandRight } from "../session/rights.ts";
 import { openLink } from "../session/tokens.ts";
 import type { Visit } from "../visit.ts";
@@ -20,9 +19,7 @@ import type { Visit } from "../visit.ts";
 const advisorRoles: Role[] = ["marketing_advisor", "brantwick_admin"];
 
 const listPeople = ({ records }: Visit) =>
-  records.list("Person").filter((person): person is Person => {
-    return isPerson(person) && !advisorRoles.includes(person.role);
-  });
+  records.list<PersonFields>("Person").filter(({ role }) => !advisorRoles.includes(role));
 
 const findPerson = (visit: Visit, id: number) => {
   const person = listPeople(visit).find((one) => one.id === id);
@@ -92,9 +89,8 @@ const savePerson = (visit: Visit, call: RestCall, before?: Person) => {
   return visit.transaction(() => {
     const complete = personValues({ ...before, ...values });
     const saved = before
-      ? visit.change("Person", before.id, complete)
-      : visit.create("Person", complete);
-    if (!isPerson(saved)) throw notFound();
+      ? visit.change<PersonFields>("Person", before.id, complete)
+      : visit.create<PersonFields>("Person", complete);
     settleAccount(visit, saved, call);
     return describePerson(saved, visit.records.farm);
   });

@@ -1,8 +1,8 @@
 import { randomUUID } from "node:crypto";
-import { Records, type StoredRecord } from "../records.ts";
+import { Records } from "../records.ts";
 import { invalid } from "../refusal.ts";
 import type { Store } from "../store.ts";
-import type { Person, Role } from "./person.ts";
+import type { Person, PersonFields, Role } from "./person.ts";
 import { policyOf } from "./rights.ts";
 
 export interface Account {
@@ -41,13 +41,11 @@ export const removeAccount = (store: Store, person: number) => {
 export const farmOf = (store: Store, person: number) =>
   store.first<{ farm: number }>("select farm from records where id = ?", person)?.farm;
 
-export const isPerson = (record: StoredRecord): record is Person => record.__typename === "Person";
-
 /** The person with the farm, or nothing if the record has gone. */
 export const findPerson = (store: Store, id: number) => {
   const farm = farmOf(store, id);
-  const record = farm && new Records(store, farm).get("Person", id);
-  return record && isPerson(record) ? { person: record, farm } : undefined;
+  const person = farm && new Records(store, farm).get<PersonFields>("Person", id);
+  return person ? { person, farm } : undefined;
 };
 
 export const canSignIn = ({ enabled, role }: Person) => enabled && role !== "no_access";

@@ -1,4 +1,4 @@
-import type { StoredRecord } from "../records.ts";
+import type { Stored } from "../records.ts";
 
 export const roles = [
   "admin",
@@ -13,7 +13,9 @@ export const roles = [
 export type Role = (typeof roles)[number];
 
 /** Somebody who works on a farm or advises it; most can sign in. */
-export interface Person extends StoredRecord {
+export type Person = Stored<PersonFields>;
+
+export interface PersonFields {
   uuid: string;
   created: string;
   updated: string;
