@@ -61,7 +61,7 @@ declare module "backbone" {
       protected _validate(attributes: Partial<Attributes> | null, options: SetOptions): boolean;
     }
 
-    type Comparator<Record> = string | ((a: Record, b: Record) => number);
+    type Comparator<Record> = string | { compare(a: Record, b: Record): number }["compare"];
 
     interface CollectionOptions<Record> {
       model?: new (attributes?: object) => Record;

@@ -1,0 +1,1 @@
+export { Crud } from "./Crud";

@@ -1,0 +1,3 @@
+export { alert } from "./alert";
+export { confirm } from "./confirm";
+export type { QuestionData } from "./Question";

@@ -1,0 +1,2 @@
+export { Modal, type SafeClose } from "./Modal";
+export { ModalWindow, type ModalWindowProps } from "./ModalWindow";
