@@ -2,7 +2,7 @@ import { ThemeProvider } from "@emotion/react";
 import { createContext, type ReactNode, useContext } from "react";
 import type { theme as packageTheme } from "./theme";
 
-export interface KitConfig {
+interface KitConfig {
   datePicker: {
     /** Use the phone's own date control. */
     forceNative: boolean;

@@ -1,4 +1,4 @@
-import type { CSSObject } from "@emotion/serialize";
+import type { CSSObject } from "@emotion/react";
 
 /** Short and older names for spacing, and the style properties behind them. */
 const spacing = {

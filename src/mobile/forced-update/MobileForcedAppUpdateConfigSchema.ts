@@ -1,4 +1,4 @@
-import { type InferType, object, string } from "yup";
+import { object, string } from "yup";
 
 const MobileForcedAppUpdatePlatformDetails = object({
   /** The app versions no longer fully supported, such as "<=1.1.1". */
@@ -10,5 +10,3 @@ export const MobileForcedAppUpdateConfigSchema = object({
   android: MobileForcedAppUpdatePlatformDetails,
   ios: MobileForcedAppUpdatePlatformDetails,
 });
-
-export type MobileForcedAppUpdateConfig = InferType<typeof MobileForcedAppUpdateConfigSchema>;

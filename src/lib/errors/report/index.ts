@@ -2,7 +2,6 @@ import { maskSecrets, maskText } from "@/lib/secrets";
 import { isReportingOn, startService, withService } from "./service";
 import type { Breadcrumb, ReportContext, ReportUser } from "./types";
 
-export { isReportingOn } from "./service";
 export type { Breadcrumb, ReportContext, ReportUser } from "./types";
 
 /** An error class may carry its own facts, as `SentryInfoError` does. */
