@@ -1,7 +1,7 @@
 import { type RefObject, useLayoutEffect, useState } from "react";
 import { Variables } from "@/components/ro-ru/constants";
 import { styleVars } from "@/components/ro-ru/screen/styleVars";
-import { useViewType } from "@/hooks";
+import { useViewType } from "@/hooks/useViewType";
 
 /** Covered by the menu at the bottom of a phone. */
 const phoneMenuHeight = Number.parseFloat(styleVars.header_height) * Variables.baseRem;

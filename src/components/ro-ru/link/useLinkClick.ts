@@ -1,5 +1,5 @@
 import { type MouseEvent, useMemo } from "react";
-import { useWindow } from "@/hooks";
+import { useWindow } from "@/hooks/useWindow";
 import { History } from "@/lib/history";
 import { browserOpenUrl, isNative } from "@/mobile";
 

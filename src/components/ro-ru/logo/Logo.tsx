@@ -1,5 +1,5 @@
 import type { MouseEvent } from "react";
-import { useWindow } from "@/hooks";
+import { useWindow } from "@/hooks/useWindow";
 import { isNative } from "@/mobile";
 
 const sizes = { md: { width: 228, height: 39 }, sm: { width: 200, height: 34 } };
