@@ -1,8 +1,10 @@
+import styled from "@emotion/styled";
 import { openFarm } from "@test/farm";
 import { renderScreen } from "@test/render";
 import { act, screen } from "@testing-library/react";
 import { useEffect } from "react";
 import { expect, it, vi } from "vitest";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useAuth } from "@/context/auth";
 import { useReleaseFeature } from "@/hooks";
 import { setLocalFlags } from "@/lib/flags";
@@ -57,4 +59,13 @@ it.each([
   const [changed] = Object.values(changes);
   expect(await screen.findByText(new RegExp(changed))).toBeDefined();
   expect(mounted).toHaveBeenCalledTimes(mounts);
+});
+
+const Box = styled.div({ color: "red" });
+
+it("lets a rule given to a styled component win, whichever came to the page first", async () => {
+  await openFarm();
+  const className = kitStyleSheet.css({ color: "blue" });
+  renderScreen(<Box className={className}>Styled</Box>);
+  expect(getComputedStyle(await screen.findByText("Styled")).color).toBe("rgb(0, 0, 255)");
 });

@@ -25,6 +25,7 @@ it("sends what was reported before the start, without secrets", async () => {
   const sent = fetch.mock.calls.map(([, init]) => String(init?.body)).join();
   expect(sent).toContain("Bad request to /v2.0/api/bins");
   expect(sent).toContain("password=***&name=Bin");
+  expect(sent).toContain('"environment":"localhost","release":"dev"');
   expect(sent).not.toMatch(/hunter2|one-time/);
 });
 
