@@ -4,6 +4,7 @@ import Backbone from "backbone";
 export class View extends Backbone.View {
   // Set while Backbone's constructor runs, so no field of this class may wipe it.
   declare private binding?: AbortController;
+  #isRemoved = false;
 
   /** The elements inside the view that fit the selector. */
   find(selector: string): HTMLElement[] {
@@ -30,6 +31,8 @@ export class View extends Backbone.View {
 
   /** Ends the view and says so. Who placed its element takes that away. */
   override remove(): this {
+    if (this.#isRemoved) return this;
+    this.#isRemoved = true;
     this.stopListening();
     this.trigger("removed");
     this.off();

@@ -1,0 +1,1 @@
+export { AppInstance } from "./AppInstance";
