@@ -1,5 +1,5 @@
 import { createHash } from "node:crypto";
-import { existsSync, readdirSync, readFileSync } from "node:fs";
+import { readdirSync, readFileSync } from "node:fs";
 import { extname, join, relative, sep } from "node:path";
 import { promisify } from "node:util";
 import { brotliCompress, constants, gzip } from "node:zlib";
@@ -98,9 +98,7 @@ const decode = (path: string) => {
  * beyond them.
  */
 export const openPage = (folder: string) => {
-  const files = new Map(
-    (existsSync(folder) ? readFiles(folder) : []).map((file) => [file.path, file]),
-  );
+  const files = new Map(readFiles(folder).map((file) => [file.path, file]));
   return async (request: Request) => {
     if (request.method !== "GET" && request.method !== "HEAD") {
       return new Response("Method not allowed", { status: 405, headers: { Allow: "GET, HEAD" } });

@@ -16,7 +16,8 @@ export type Where = Record<string, Condition>;
 
 /** Accepts days or moments from the first to the last, both included and both optional. */
 export const between = (first?: unknown, last?: unknown) => (value: unknown) =>
-  (!first || String(value) >= String(first)) && (!last || String(value) <= String(last));
+  (!first || String(value) >= String(first)) &&
+  (!last || String(value).slice(0, String(last).length) <= String(last));
 
 const meets = (value: unknown, condition: Condition): boolean => {
   if (condition === undefined || condition === null) return true;

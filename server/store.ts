@@ -8,7 +8,7 @@ const tables = `
     primary key (id, farm));
   create index if not exists records_by_type on records (farm, type);
   create table if not exists last_id (id integer not null);
-  insert into last_id select 10000 where not exists (select 1 from last_id);
+  insert into last_id select 100000 where not exists (select 1 from last_id);
   create table if not exists accounts (
     person integer primary key, email text not null unique collate nocase, password text);
   create table if not exists sessions (
@@ -60,7 +60,10 @@ export class Store {
     return this.database.inTransaction ? work() : this.database.transaction(work)();
   }
 
-  /** One sequence for every kind of record, so that no two share an id. */
+  /**
+   * One sequence for every kind of record, so that no two share an id. It starts above the ids that
+   * reference records bring along.
+   */
   newId() {
     this.run("update last_id set id = id + 1");
     return this.first<{ id: number }>("select id from last_id")?.id ?? 0;

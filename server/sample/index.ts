@@ -1,3 +1,4 @@
+import dayjs from "dayjs";
 import { Records, sharedByAll } from "../records.ts";
 import { hashPassword } from "../session/passwords.ts";
 import type { Store } from "../store.ts";
@@ -9,10 +10,8 @@ import { plantPeople, samplePassword } from "./people.ts";
 import { createRandom } from "./random.ts";
 import type { Sample, SampleSize } from "./sample.ts";
 
-/** In this order: a domain may build on what stands above it. New ones go to the end. */
+/** In this order: a domain may build on what stands above it. The alerts speak of fields and crops, so they come last. */
 const domains: ((sample: Sample) => void)[] = [plantCommodities, plantConfig, plantNotifications];
-
-const hour = 3_600_000;
 
 let passwordHash: Promise<string> | undefined;
 
@@ -21,8 +20,7 @@ export const plantSample = async (store: Store, size: SampleSize) => {
   passwordHash ??= hashPassword(samplePassword);
   const hash = await passwordHash;
   if (store.first("select 1 from records limit 1")) return;
-  const now = Date.now();
-  const moment = (offset: number) => new Date(now + offset * hour).toISOString();
+  const now = dayjs();
   store.transaction(() => {
     const shared = new Records(store, sharedByAll);
     plantStandardCommodities(shared);
@@ -32,8 +30,8 @@ export const plantSample = async (store: Store, size: SampleSize) => {
       shared,
       random: createRandom(1862),
       size,
-      day: (offset) => moment(offset * 24).slice(0, 10),
-      moment,
+      day: (offset) => now.add(offset, "day").format("YYYY-MM-DD"),
+      moment: (offset) => now.add(offset, "hour").toISOString(),
     };
     plantPeople(sample, hash);
     for (const plant of domains) plant(sample);
