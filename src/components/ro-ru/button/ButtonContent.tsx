@@ -34,7 +34,16 @@ const iconMargin = (size: ButtonSize, { hasLabel, iconRight }: ButtonContentProp
 
 /** Spinner, icon and label, in this order. */
 export const ButtonContent = (props: ButtonContentProps) => {
-  const { children, color = "default", icon, link, loading, hollow, size = "rg" } = props;
+  const {
+    children,
+    color = "default",
+    icon,
+    iconRight,
+    link,
+    loading,
+    hollow,
+    size = "rg",
+  } = props;
   const { box } = iconSizes[size];
   const iconBox = kitStyleSheet.css(
     buttonStyles.iconBox,
@@ -47,7 +56,10 @@ export const ButtonContent = (props: ButtonContentProps) => {
     <>
       {loading && (
         <ColorSpinner
-          className={kitStyleSheet.css(buttonStyles.spinner)}
+          className={kitStyleSheet.css(
+            buttonStyles.spinner,
+            iconRight && buttonStyles.spinnerRight,
+          )}
           color={getSpinnerColor(color, link, hollow)}
           size={SIZE[size]}
         />
@@ -57,7 +69,8 @@ export const ButtonContent = (props: ButtonContentProps) => {
           <Icon icon={icon} className={cx(bold, props.iconClassName)} />
         </span>
       )}
-      {children}
+      {/* One box, or a reversed row would turn the order of its parts too. */}
+      {iconRight ? <span>{children}</span> : children}
     </>
   );
 };

@@ -5,7 +5,10 @@ import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { Button, type ButtonProps } from "./Button";
 
 const styles = kitStyleSheet.create({
-  clear: { border: "none", "> span": { color: UIColors.red, marginRight: Spacing.xxxsmall } },
+  clear: {
+    border: "none",
+    "> :first-child": { color: UIColors.red, marginRight: Spacing.xxxsmall },
+  },
 });
 
 /** Clears all filters or choices. */

@@ -37,7 +37,7 @@ export const popoverButtonStyles = kitStyleSheet.create({
     padding: 0,
     width: Spacing.xxlarge,
     ":hover": { backgroundColor: GreyColors.smoke97, color: UIColors.primary },
-    "> span": { margin: "0 auto" },
+    "> :first-child": { margin: "0 auto" },
   },
   large: { height: "2.5rem", verticalAlign: "middle", width: "2.5rem" },
   primary: { color: UIColors.primary },

@@ -136,6 +136,7 @@ export const buttonStyles = kitStyleSheet.create({
   // Thin lines vanish in a small icon.
   boldIcon: { stroke: "currentColor", strokeWidth: 1, "> g": { strokeWidth: 3 } },
   spinner: { flexShrink: 0, margin: `0 ${Spacing.xsmall} 0 0` },
+  spinnerRight: { margin: `0 0 0 ${Spacing.xsmall}` },
 });
 
 const displays = kitStyleSheet.create({

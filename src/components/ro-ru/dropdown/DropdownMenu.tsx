@@ -22,7 +22,9 @@ const styles = kitStyleSheet.create({
     justifyContent: "space-between",
     minHeight: Spacing.xxlarge,
     width: "100%",
-    "> span": { height: Spacing.medium, marginLeft: Spacing.xsmall, width: Spacing.medium },
+  },
+  selected: {
+    "> :first-child": { height: Spacing.medium, marginLeft: Spacing.xsmall, width: Spacing.medium },
   },
 });
 
@@ -43,10 +45,10 @@ export const DropdownMenu = ({
   const rows = options.map((option) => (
     <Button
       key={option[valueKey]}
-      className={kitStyleSheet.css(styles.option)}
+      className={kitStyleSheet.css(styles.option, option === selected && styles.selected)}
       color={option === selected ? "primary" : "default"}
       icon={option === selected ? "check" : undefined}
-      iconRight
+      iconRight={option === selected}
       link
       onClick={() => pick(option[valueKey])}
     >

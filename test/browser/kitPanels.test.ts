@@ -1,0 +1,116 @@
+import { mkdtemp, rm } from "node:fs/promises";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { type Browser, chromium, type Page } from "playwright-core";
+import { build, type PreviewServer, preview } from "vite";
+import { afterAll, beforeAll, beforeEach, describe, expect, it } from "vitest";
+
+/** Real clicks: only they travel on while React already draws, which a scripted click doesn't. */
+describe("panels of the kit", () => {
+  let outDir: string;
+  let server: PreviewServer;
+  let browser: Browser;
+  let page: Page;
+
+  beforeAll(async () => {
+    outDir = await mkdtemp(join(tmpdir(), "kit-panels-"));
+    await build({
+      build: { outDir, rollupOptions: { input: "test/pages/kitPanels.html" } },
+      logLevel: "error",
+    });
+    server = await preview({ build: { outDir }, preview: { port: 0, host: "127.0.0.1" } });
+    browser = await chromium.launch({ executablePath: "/usr/bin/chromium" });
+    page = await browser.newPage({ viewport: { width: 1280, height: 600 } });
+  });
+
+  afterAll(async () => {
+    await browser?.close();
+    await server?.close();
+    await rm(outDir, { recursive: true, force: true });
+  });
+
+  beforeEach(async () => {
+    await page.goto(`${server.resolvedUrls?.local[0]}test/pages/kitPanels.html`);
+    await page.getByText("Lasting").waitFor();
+  });
+
+  const click = (text: string) => page.getByText(text, { exact: true }).click();
+  const isShown = (text: string) => page.getByText(text, { exact: true }).isVisible();
+  const events = () => page.getByLabel("Events").innerText();
+
+  it("opens a popover with one click and closes it with the next one, wherever that is", async () => {
+    await click("Plain");
+    expect(await isShown("Plain panel")).toBe(true);
+    await click("Plain panel");
+    expect([await isShown("Plain panel"), await events()]).toEqual([false, "closed"]);
+
+    await click("Plain");
+    await click("Plain");
+    expect([await isShown("Plain panel"), await events()]).toEqual([false, "closed closed"]);
+  });
+
+  it("leaves a lasting popover open for clicks inside, also on what they remove", async () => {
+    await click("Lasting");
+    await click("Vanish");
+    expect(await page.getByRole("dialog").isVisible()).toBe(true);
+    await page.mouse.click(900, 500);
+    expect(await page.getByRole("dialog").isVisible()).toBe(false);
+  });
+
+  it("runs a row of an overflow menu and closes the menu", async () => {
+    await page.getByRole("button", { name: "More options" }).first().click();
+    await click("Delete");
+    expect([await isShown("Delete"), await events()]).toEqual([false, "delete"]);
+  });
+
+  it("places a panel where there is room for it, its arrow beside the trigger", async () => {
+    await click("Low");
+    const trigger = await page.getByText("Low", { exact: true }).boundingBox();
+    const panel = await page.getByRole("dialog").boundingBox();
+    if (!trigger || !panel) throw new Error("nothing drawn");
+    expect(panel.y + panel.height + 8).toBeCloseTo(trigger.y, 0);
+  });
+
+  it("opens by key, closes with Escape and gives the focus back", async () => {
+    await page.getByRole("button", { name: "Lasting" }).focus();
+    await page.keyboard.press("Enter");
+    await page.keyboard.press("Tab");
+    expect(await page.locator(":focus").innerText()).toBe("Vanish");
+    await page.keyboard.press("Escape");
+    expect(await page.getByRole("dialog").isVisible()).toBe(false);
+    expect(await page.locator(":focus").innerText()).toBe("Lasting");
+  });
+
+  it("opens the list of a split button, and closes it with a row or a click beside it", async () => {
+    const toggle = page.getByRole("button", { name: "More options" }).last();
+    const row = page.getByRole("button", { name: "Assign work" });
+    await toggle.click();
+    await row.click();
+    expect([await row.isVisible(), await events()]).toEqual([false, "Assign work"]);
+    await toggle.click();
+    expect(await row.isVisible()).toBe(true);
+    await page.mouse.click(900, 500);
+    expect(await row.isVisible()).toBe(false);
+  });
+
+  it("keeps a drop-down open until a link is followed or a click falls beside it", async () => {
+    const panelIsGone = () => page.getByText("Plain text").waitFor({ state: "detached" });
+    await click("Alerts");
+    await click("Plain text");
+    await click("Part of a link");
+    await panelIsGone();
+    expect(page.url()).toContain("#followed");
+
+    await click("Alerts");
+    await page.getByText("Plain text").waitFor();
+    await page.mouse.click(900, 500);
+    await panelIsGone();
+  });
+
+  it("shows a hint while the pointer is over its text", async () => {
+    await page.getByText("Hover here").hover();
+    await page.getByText("A hint").waitFor();
+    await page.mouse.move(900, 500);
+    expect(await isShown("A hint")).toBe(false);
+  });
+});

@@ -1,0 +1,58 @@
+/** Everything of the kit that opens beside its trigger, for tests with real clicks. */
+import "@/components/ro-ru/styles/global.css";
+import { useState } from "react";
+import { createRoot } from "react-dom/client";
+import { Button, DropdownButton, PopoverButton } from "@/components/ro-ru/button";
+import { DropDown } from "@/components/ro-ru/dropdown";
+import { Popover, Tooltip } from "@/components/ro-ru/popover";
+
+const VanishingButton = () => {
+  const [isShown, setShown] = useState(true);
+  return isShown && <Button onClick={() => setShown(false)}>Vanish</Button>;
+};
+
+const Page = () => {
+  const [events, setEvents] = useState<string[]>([]);
+  const log = (event: string) => setEvents((earlier) => [...earlier, event]);
+  const options = [
+    { label: "Edit", onSelect: () => log("edit") },
+    { label: "Delete", onSelect: () => log("delete") },
+  ];
+
+  return (
+    <main style={{ display: "flex", flexWrap: "wrap", gap: 24, padding: 24 }}>
+      <output aria-label="Events">{events.join(" ")}</output>
+      <div style={{ height: 40, overflow: "hidden" }}>
+        <Popover content="Plain panel" onClose={() => log("closed")}>
+          <Button>Plain</Button>
+        </Popover>
+      </div>
+      <Popover persist content={<VanishingButton />}>
+        Lasting
+      </Popover>
+      <PopoverButton options={options} />
+      <DropdownButton
+        buttonText="Log activity"
+        options={[{ text: "Assign work" }]}
+        onSelect={({ text }) => log(text)}
+      />
+      <DropDown height={200} target="Alerts">
+        <p>Plain text</p>
+        <a href="#followed">
+          <b>Part of a link</b>
+        </a>
+      </DropDown>
+      <Tooltip message="A hint" placement="bottom">
+        Hover here
+      </Tooltip>
+      <div style={{ position: "fixed", bottom: 8, left: 200 }}>
+        <Popover content="Panel without room below">
+          <Button>Low</Button>
+        </Popover>
+      </div>
+    </main>
+  );
+};
+
+const layout = document.getElementById("layout");
+if (layout) createRoot(layout).render(<Page />);
