@@ -11,14 +11,16 @@ interface ControlledFormGroupProps extends FormGroupProps {
   render: (controller: Parameters<ControllerProps["render"]>[0]) => ReactElement;
 }
 
+/** What the kinds of description have in common. */
 interface FieldDescription {
+  type?: string;
   label?: string;
   nullable?: boolean;
   optional?: boolean;
 }
 
 const describeField = (name: string, schema?: AnyObjectSchema) => {
-  const field: FieldDescription = { ...schema?.describe().fields[name] };
+  const field: FieldDescription = schema?.describe().fields[name] ?? {};
   const { label = null, nullable = true, optional = true } = field;
   return { label, optional: nullable || optional };
 };

@@ -1,15 +1,9 @@
 import { cx } from "@emotion/css";
-import {
-  type ChangeEvent,
-  type ComponentPropsWithRef,
-  type ReactNode,
-  useImperativeHandle,
-  useRef,
-  useState,
-} from "react";
+import { type ChangeEvent, type ComponentPropsWithRef, type ReactNode, useState } from "react";
 import { GreyColors, UIColors } from "@/components/ro-ru/colors";
 import { Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { useForwardedRef } from "@/hooks/useForwardedRef";
 import { Container } from "./Container";
 import { Prefix } from "./Prefix";
 import { Suffix } from "./Suffix";
@@ -65,12 +59,7 @@ export const BasicInput = ({
   value,
   ...attributes
 }: BasicInputProps) => {
-  const input = useRef<HTMLInputElement>(null);
-  useImperativeHandle<HTMLInputElement | null, HTMLInputElement | null>(
-    ref,
-    () => input.current,
-    [],
-  );
+  const input = useForwardedRef(ref);
   useTextSelection(input, { autoSelect, isSelected });
   useSteadyWheel(input);
 

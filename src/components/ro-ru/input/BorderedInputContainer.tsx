@@ -1,7 +1,7 @@
 import { cx } from "@emotion/css";
-import type { ReactNode } from "react";
+import type { CSSProperties, ReactNode } from "react";
 import { Mixins } from "@/components/ro-ru/constants";
-import { kitStyleSheet, type StyleRule } from "@/components/ro-ru/styles/kitStyleSheet";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { borderStyles } from "./borderStyles";
 
 /** How the box around an input looks. */
@@ -11,7 +11,7 @@ export interface BorderProps {
   display?: "block";
   hasError?: boolean | null;
   size?: "large";
-  style?: StyleRule;
+  style?: CSSProperties;
 }
 
 interface BorderedInputContainerProps extends BorderProps {
@@ -33,7 +33,7 @@ export const BorderedInputContainer = ({
     disabled && borderStyles.disabled,
     hasError && borderStyles.error,
     size === "large" && borderStyles.large,
-    Mixins.getOverrideStyles(style),
+    Mixins.getOverrideStyles({ ...style }),
   );
   return <div className={cx("gzui-input-compat", className, box)}>{children}</div>;
 };

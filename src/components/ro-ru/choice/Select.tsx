@@ -1,0 +1,100 @@
+import { cx } from "@emotion/css";
+import type { ChangeEvent, ComponentPropsWithRef } from "react";
+import { Mixins } from "@/components/ro-ru/constants";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { getSelectSize, type SelectSize, selectStyles } from "./selectStyles";
+
+export interface SelectOption {
+  label: string;
+  value: string | number;
+  disabled?: boolean;
+  id?: string;
+}
+
+interface SelectLook {
+  /** A block of full width. */
+  block?: boolean;
+  color?: "primary";
+  disabled?: boolean;
+  displayType?: "text";
+  hasError?: boolean;
+  legacy?: boolean;
+  /** Without border and background. */
+  minimal?: boolean;
+  size?: SelectSize;
+}
+
+export interface SelectProps
+  extends SelectLook,
+    Omit<ComponentPropsWithRef<"select">, keyof SelectLook | "onChange"> {
+  onChange?: (event: ChangeEvent<HTMLSelectElement>, change: Record<string, string>) => void;
+  options?: readonly SelectOption[];
+  /** An entry above the others. When chosen it reports its own text. */
+  placeholder?: string;
+}
+
+/** The browser's own drop-down list in the kit's look. */
+export const Select = ({
+  block = false,
+  className,
+  color,
+  disabled = false,
+  displayType,
+  hasError = false,
+  legacy = false,
+  minimal = false,
+  onChange,
+  options = [],
+  placeholder,
+  size,
+  style,
+  ...attributes
+}: SelectProps) => {
+  const { css } = kitStyleSheet;
+  const override = Mixins.getOverrideStyles({ ...style });
+  const wrapper = css(
+    selectStyles.wrapper,
+    legacy && selectStyles.legacyWrapper,
+    block && selectStyles.blockWrapper,
+    override,
+  );
+  const select = css(
+    selectStyles.select,
+    (legacy || minimal) && selectStyles.naturalHeight,
+    getSelectSize(size),
+    color === "primary" && selectStyles.primary,
+    minimal && selectStyles.minimal,
+    block && selectStyles.block,
+    hasError && selectStyles.error,
+    disabled && selectStyles.disabled,
+    override,
+  );
+
+  return (
+    <span
+      className={cx(
+        legacy && "select-wrapper",
+        className,
+        displayType === "text" && "select-text",
+        color === "primary" && "select-blue",
+        wrapper,
+      )}
+    >
+      <select
+        {...attributes}
+        aria-invalid={hasError || undefined}
+        className={select}
+        disabled={disabled}
+        onChange={(event) => onChange?.(event, { [event.target.name]: event.target.value })}
+      >
+        {placeholder && <option>{placeholder}</option>}
+        {options.map(({ disabled, id, label, value }) => (
+          <option key={value} disabled={disabled} id={id} value={value}>
+            {label}
+          </option>
+        ))}
+      </select>
+      {!disabled && <span className={css(selectStyles.caret)} />}
+    </span>
+  );
+};

@@ -1,0 +1,34 @@
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import type { TagOption } from "./tagOptions";
+import { tagStyles } from "./tagStyles";
+
+interface TagProps {
+  isMulti: boolean;
+  isSelected: boolean;
+  name: string;
+  onClick: () => void;
+  option: TagOption;
+}
+
+/** One choice of a group, drawn as a button. */
+export const Tag = ({ isMulti, isSelected, name, onClick, option }: TagProps) => {
+  const { css } = kitStyleSheet;
+  const { label, prefix: Prefix, value } = option;
+
+  return (
+    <label className={css(tagStyles.tag, isSelected && tagStyles.selected)}>
+      {Prefix && <Prefix isSelected={isSelected} />}
+      <input
+        checked={isSelected}
+        className={css(tagStyles.input)}
+        name={name}
+        // A click on a chosen radio is no change, but clears the choice.
+        onClick={onClick}
+        readOnly
+        type={isMulti ? "checkbox" : "radio"}
+        value={value}
+      />
+      {label}
+    </label>
+  );
+};

@@ -1,0 +1,63 @@
+import { type ChangeEvent, type ComponentPropsWithRef, useEffect } from "react";
+import { GreyColors, UIColors } from "@/components/ro-ru/colors";
+import { BorderRadius, Borders, Mixins, Spacing, Typography } from "@/components/ro-ru/constants";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { useForwardedRef } from "@/hooks/useForwardedRef";
+
+interface TextAreaProps extends Omit<ComponentPropsWithRef<"textarea">, "onChange"> {
+  /** Takes the focus when first drawn. */
+  autofocus?: boolean;
+  legacy?: boolean;
+  onChange?: (event: ChangeEvent<HTMLTextAreaElement>, change: Record<string, string>) => void;
+}
+
+const styles = kitStyleSheet.create({
+  field: {
+    backgroundColor: UIColors.white,
+    border: Borders.dark,
+    borderRadius: BorderRadius.medium,
+    color: UIColors.medium,
+    display: "inline-block",
+    fontSize: Typography.sizes.rg,
+    fontWeight: Typography.weights.medium,
+    lineHeight: 1.2,
+    marginBottom: Spacing.regular,
+    minHeight: "5em",
+    outline: "none",
+    padding: Spacing.xsmall,
+    ":focus": { borderColor: UIColors.light },
+    ":disabled": { backgroundColor: GreyColors.smoke94, color: UIColors.light, cursor: "default" },
+    // A phone zooms into a field with smaller text as soon as it has the focus.
+    "@media (max-width: 30em)": { fontSize: Typography.sizes.lg },
+  },
+  legacy: { maxWidth: "none", minHeight: 120 },
+});
+
+/** Text of several lines. */
+export const TextArea = ({
+  autofocus = false,
+  legacy = false,
+  onChange,
+  ref,
+  style,
+  ...attributes
+}: TextAreaProps) => {
+  const field = useForwardedRef(ref);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the first drawing alone counts
+  useEffect(() => {
+    if (autofocus) field.current?.focus();
+  }, []);
+
+  return (
+    <textarea
+      {...attributes}
+      ref={field}
+      className={kitStyleSheet.css(
+        styles.field,
+        legacy && styles.legacy,
+        Mixins.getOverrideStyles({ ...style }),
+      )}
+      onChange={(event) => onChange?.(event, { [event.target.name]: event.target.value })}
+    />
+  );
+};

@@ -1,0 +1,152 @@
+import { render, screen } from "@testing-library/react";
+import userEvent from "@testing-library/user-event";
+import { useState } from "react";
+import { expect, test, vi } from "vitest";
+import { Form, FormGroup } from "@/components/ro-ru/form";
+import { BasicInput } from "./BasicInput";
+import { NumericInput, type NumericInputProps } from "./NumericInput";
+
+const Field = ({ value = "", onChange, ...props }: NumericInputProps) => {
+  const [text, setText] = useState(value);
+  return (
+    <NumericInput
+      {...props}
+      value={text}
+      onChange={(event) => {
+        setText(event.target.value);
+        onChange?.(event);
+      }}
+    />
+  );
+};
+
+const draw = (props: NumericInputProps) => {
+  render(<Field {...props} />);
+  return screen.getByRole<HTMLInputElement>("textbox");
+};
+
+test.each<[string, NumericInputProps, string, string]>([
+  ["a whole number has no point", { type: "integer" }, "12.5", "125"],
+  ["a float keeps its precision", { maxPrecision: 2 }, "1.234", "1.23"],
+  ["a precision may be a text", { maxPrecision: "2" }, "1.234", "1.23"],
+  ["a precision of 0 leaves no point", { maxPrecision: 0 }, "1.5", "15"],
+  [
+    "an impossible precision counts as 15",
+    { maxPrecision: 16 },
+    "1.1234567890123456",
+    "1.123456789012345",
+  ],
+  ["money has cents", { type: "currency" }, "12.345", "12.34"],
+  ["what is begun stays", {}, "-", "-"],
+  ["a number may begin with its point", {}, "-.5", "-.5"],
+  ["a number may end with its point", {}, "1.", "1."],
+  ["a minus stands first and once", {}, "-1-2-", "-12"],
+  ["no minus where nothing is negative", { min: 0 }, "-5", "5"],
+  ["letters, commas and blanks stay out", {}, "1,0 0a", "100"],
+])("typing: %s", async (_case, props, keys, text) => {
+  const input = draw(props);
+  await userEvent.type(input, keys);
+  expect(input.value).toBe(text);
+});
+
+test.each<[string, NumericInputProps, string, string]>([
+  ["blanks between thousands go", {}, "1 000", "1000"],
+  ["a no-break space too", { type: "currency" }, "12\u00a0500.50", "12500.50"],
+  ["separators are refused", {}, "1,000", ""],
+  ["so are signs", { type: "currency" }, "$5", ""],
+  ["fractions of a whole number", { type: "integer" }, "12.5", ""],
+  ["fractions of a cent", { type: "currency" }, "1.123", ""],
+  ["negative money", { type: "currency" }, "-0.23", "-0.23"],
+  ["what is out of bounds", { max: 10 }, "11", ""],
+])("pasting: %s", async (_case, props, pasted, text) => {
+  const onPaste = vi.fn();
+  const input = draw({ ...props, onPaste });
+  await userEvent.click(input);
+  await userEvent.paste(pasted);
+  expect(input.value).toBe(text);
+  expect(onPaste).toHaveBeenCalledOnce();
+
+  await userEvent.tab();
+  expect(Number(input.value)).toBe(Number(text));
+});
+
+test("the selected part is replaced", async () => {
+  const input = draw({ value: "1.25", maxPrecision: 2 });
+  await userEvent.type(input, "3", { initialSelectionStart: 2, initialSelectionEnd: 4 });
+  expect(input.value).toBe("1.3");
+  await userEvent.type(input, ".", { initialSelectionStart: 0, initialSelectionEnd: 1 });
+  expect(input.value).toBe("1.3");
+});
+
+test.each<[string, number, string, string]>([
+  ["0.1", 0.2, "{ArrowUp}", "0.3"],
+  ["1.5", 0.0025, "{ArrowDown}", "1.4975"],
+  ["", 0.01, "{ArrowUp}", "0.01"],
+  ["0", 1, "{ArrowDown}", "-1"],
+  ["5.", 1, "{ArrowUp}", "6"],
+])("from %o a step of %s on %s gives %s", async (value, step, key, text) => {
+  const calls: string[] = [];
+  const input = draw({
+    value,
+    step,
+    min: 0,
+    onKeyDown: () => calls.push("key"),
+    onChange: (event) => calls.push(event.target.value),
+  });
+  await userEvent.type(input, key);
+  expect(input.value).toBe(text);
+  expect(calls).toEqual(["key", text]);
+});
+
+test.each(["-", "."])("an arrow leaves a lone %s", async (begun) => {
+  const onKeyDown = vi.fn();
+  const input = draw({ step: 1, onKeyDown });
+  await userEvent.type(input, begun);
+  onKeyDown.mockClear();
+  await userEvent.keyboard("{ArrowUp}");
+  expect(onKeyDown).toHaveBeenCalledOnce();
+  expect(input.value).toBe(begun);
+});
+
+test.each([
+  ["5.", "5"],
+  ["0.50", "0.5"],
+  [".5", "0.5"],
+  ["007", "7"],
+  ["-0", "0"],
+  ["-", ""],
+  [".", ""],
+])("leaving the field tidies %s", async (typed, text) => {
+  const calls: string[] = [];
+  const input = draw({ onBlur: () => calls.push("blur") });
+  await userEvent.type(input, typed);
+  await userEvent.tab();
+  expect(input.value).toBe(text);
+  expect(calls).toEqual(["blur"]);
+});
+
+test("Enter doesn't submit, and the row's error shows", async () => {
+  const submit = vi.fn();
+  render(
+    <Form onSubmit={submit}>
+      <FormGroup label="Price" error="Required">
+        <Field type="currency" />
+      </FormGroup>
+    </Form>,
+  );
+  const input = screen.getByLabelText("Price");
+  await userEvent.type(input, "5{Enter}");
+  expect(submit).not.toHaveBeenCalled();
+  expect(input.getAttribute("aria-invalid")).toBe("true");
+  expect(screen.getByText("$")).toBeTruthy();
+});
+
+test("a screen may keep a key out, and draw the field without a border", async () => {
+  const input = draw({
+    render: BasicInput,
+    onKeyPress: (event) => event.key === "-" && event.preventDefault(),
+  });
+  await userEvent.type(input, "-5");
+  expect(input.value).toBe("5");
+  expect(input.closest(".gzui-input-compat")).toBeNull();
+});

@@ -1,0 +1,60 @@
+import type { ChangeEvent, ComponentProps, ComponentType } from "react";
+import { useForwardedRef } from "@/hooks/useForwardedRef";
+import { getTypingHandlers } from "./getTypingHandlers";
+import { Input } from "./Input";
+import { countAllowedDecimals, type NumberKind } from "./numberRules";
+import { useInsertionCheck } from "./useInsertionCheck";
+
+type InputProps = ComponentProps<typeof Input>;
+
+export interface NumericInputProps
+  extends Omit<InputProps, "controlled" | "max" | "min" | "onChange" | "step" | "type"> {
+  type?: NumberKind;
+  /** Gets the event alone; its target holds the new text. */
+  onChange?: (event: ChangeEvent<HTMLInputElement>) => void;
+  /** Bounds of pasted values. A minus can't be typed when neither is negative. */
+  min?: number;
+  max?: number;
+  /** The most decimals of a "float". */
+  maxPrecision?: number | string;
+  /** What the arrow keys add and take away. */
+  step?: number;
+  /** What draws the field, such as the input without a border. */
+  render?: ComponentType<InputProps>;
+}
+
+/** An input for amounts, which takes only what reads as a number of its kind. */
+export const NumericInput = ({
+  inputMode,
+  max = Number.MAX_SAFE_INTEGER,
+  maxPrecision,
+  min = Number.MIN_SAFE_INTEGER,
+  onBlur,
+  onChange,
+  onKeyDown,
+  onKeyPress,
+  onPaste,
+  ref,
+  render: Field = Input,
+  step = 0,
+  type = "float",
+  prefix = type === "currency" ? "$" : undefined,
+  ...props
+}: NumericInputProps) => {
+  const rules = { type, decimals: countAllowedDecimals(type, maxPrecision), min, max };
+  const input = useForwardedRef(ref);
+  useInsertionCheck(input, rules);
+
+  return (
+    <Field
+      {...props}
+      {...getTypingHandlers(rules, step, { onBlur, onKeyDown, onKeyPress, onPaste })}
+      ref={input}
+      controlled
+      inputMode={inputMode ?? (type === "integer" ? "numeric" : "decimal")}
+      onChange={(event) => onChange?.(event)}
+      prefix={prefix}
+      type="text"
+    />
+  );
+};

@@ -1,0 +1,65 @@
+import type { ClipboardEvent, FocusEvent, KeyboardEvent } from "react";
+import {
+  addExactly,
+  areCharactersAllowed,
+  isPasteAllowed,
+  type NumberRules,
+  readNumber,
+} from "./numberRules";
+import { reportTyping, writeText } from "./writeText";
+
+export interface TypingHandlers {
+  onBlur?: (event: FocusEvent<HTMLInputElement>) => void;
+  onKeyDown?: (event: KeyboardEvent<HTMLInputElement>) => void;
+  onKeyPress?: (event: KeyboardEvent<HTMLInputElement>) => void;
+  onPaste?: (event: ClipboardEvent<HTMLInputElement>) => void;
+}
+
+const getArrowStep = (key: string, step: number): number => {
+  if (step <= 0) return 0;
+  if (key === "ArrowUp") return step;
+  return key === "ArrowDown" ? -step : 0;
+};
+
+const writeWhole = (input: HTMLInputElement, text: string) =>
+  writeText(input, text, 0, input.value.length);
+
+/** Filters, steps and tidies a number as it is typed, around the screen's own handlers. */
+export const getTypingHandlers = (
+  rules: NumberRules,
+  step: number,
+  { onBlur, onKeyDown, onKeyPress, onPaste }: TypingHandlers,
+): Required<TypingHandlers> => ({
+  onKeyPress: (event) => {
+    if (event.metaKey || !areCharactersAllowed(event.key, rules)) event.preventDefault();
+    onKeyPress?.(event);
+  },
+
+  onKeyDown: (event) => {
+    const input = event.currentTarget;
+    const change = getArrowStep(event.key, step);
+    if (change) event.preventDefault();
+    const value = readNumber(input.value || "0");
+    if (!change || value === undefined) return onKeyDown?.(event);
+
+    writeWhole(input, String(addExactly(value, change)));
+    onKeyDown?.(event);
+    reportTyping(input);
+  },
+
+  onPaste: (event) => {
+    const text = event.clipboardData.getData("text/plain").replace(/\s/g, "");
+    if (!isPasteAllowed(text, rules)) event.preventDefault();
+    onPaste?.(event);
+  },
+
+  onBlur: (event) => {
+    const input = event.currentTarget;
+    const tidied = String(readNumber(input.value) ?? "");
+    if (tidied === input.value) return onBlur?.(event);
+
+    writeWhole(input, tidied);
+    onBlur?.(event);
+    reportTyping(input);
+  },
+});

@@ -1,0 +1,56 @@
+import Decimal from "decimal.js";
+import { isDollarAmount } from "@/lib/validation";
+
+export type NumberKind = "currency" | "float" | "integer";
+
+export interface NumberRules {
+  type: NumberKind;
+  /** Decimals allowed. */
+  decimals: number;
+  min: number;
+  max: number;
+}
+
+/** The most decimals that a number carries reliably. */
+const MAX_PRECISION = 15;
+
+export const countAllowedDecimals = (type: NumberKind, maxPrecision?: number | string): number => {
+  if (type === "integer") return 0;
+  if (type === "currency") return 2;
+  const places = maxPrecision === "" ? MAX_PRECISION : Number(maxPrecision);
+  return Number.isInteger(places) && places >= 0 && places <= MAX_PRECISION
+    ? places
+    : MAX_PRECISION;
+};
+
+/** Whether these characters may be typed at all. */
+export const areCharactersAllowed = (characters: string, { decimals }: NumberRules): boolean =>
+  (decimals > 0 ? /^[\d.-]*$/ : /^[\d-]*$/).test(characters);
+
+/** Whether a text may stand in the input: a number, or the beginning of one such as "-" or "1.". */
+export const isAllowedText = (text: string, { type, decimals, min, max }: NumberRules): boolean => {
+  const [, fraction = "", ...more] = text.split(".");
+  if (type === "integer" ? text.includes(".") : more.length > 0) return false;
+  if (fraction.length > decimals) return false;
+  if (text.includes("-") && min >= 0 && max >= 0) return false;
+  return !text.includes("-", 1);
+};
+
+const wholeNumber = /^-?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i;
+
+/** The number that a text writes out, nothing for "", "-" or "1,000". */
+export const readNumber = (text: string): number | undefined => {
+  const value = wholeNumber.test(text) ? Number(text) : Number.NaN;
+  return Number.isFinite(value) ? value : undefined;
+};
+
+export const isPasteAllowed = (text: string, { type, min, max }: NumberRules): boolean => {
+  const value = readNumber(text);
+  if (value === undefined || value < min || value > max) return false;
+  if (type === "integer") return Number.isInteger(value);
+  return type !== "currency" || isDollarAmount(value);
+};
+
+/** The sum without binary drift: 0.1 and 0.2 make 0.3. */
+export const addExactly = (value: number, step: number): number =>
+  new Decimal(value).plus(step).toNumber();
