@@ -1,9 +1,13 @@
 import { Button } from "@/components/ro-ru/button";
+import { Spacing } from "@/components/ro-ru/constants";
 import { SupportEmailLink } from "@/components/ro-ru/contact";
 import { IconContainer } from "@/components/ro-ru/icon";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useWindow } from "@/hooks";
 import { isNative } from "@/mobile";
 import { ErrorContainer, type ErrorContainerProps } from "./ErrorContainer";
+
+const styles = kitStyleSheet.create({ icon: { marginBottom: Spacing.regular } });
 
 /** What stands in place of content that could not be drawn. */
 export const ErrorComponent = (props: ErrorContainerProps) => {
@@ -13,7 +17,7 @@ export const ErrorComponent = (props: ErrorContainerProps) => {
 
   return (
     <ErrorContainer {...props}>
-      <IconContainer icon="error" size="xxxlarge" />
+      <IconContainer icon="error" size="xxxlarge" className={kitStyleSheet.css(styles.icon)} />
       <h1>Oops! Something went wrong.</h1>
       {isPhoneApp ? (
         <p>

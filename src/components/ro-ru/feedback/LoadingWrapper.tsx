@@ -8,7 +8,7 @@ const styles = kitStyleSheet.create({
   grid: { height: "inherit" },
   row: { height: "100%" },
   column: { display: "flex", alignItems: "center", justifyContent: "center", height: "100%" },
-  label: { padding: Spacing.xlarge, textAlign: "left" },
+  label: { padding: Spacing.xlarge, lineHeight: Spacing.large, textAlign: "left" },
   spinner: {
     position: "relative",
     float: "left",

@@ -24,7 +24,12 @@ export const Header = ({
   style,
   ...frame
 }: HeaderProps) => {
-  const look = kitStyleSheet.css(headerStyles.h1, backLink && headerStyles.h1_wBackLink, style);
+  const look = kitStyleSheet.css(
+    headerStyles.h1,
+    backLink && headerStyles.h1_wBackLink,
+    frame.mobile && headerStyles.h1_mobile,
+    style,
+  );
   return (
     <HeaderFrame
       {...frame}

@@ -32,6 +32,8 @@ export const headerStyles = kitStyleSheet.create({
     flexWrap: "wrap",
     alignItems: "center",
     justifyContent: "space-between",
+    // Lets a long title be cut instead of widening the page.
+    minWidth: 0,
     [phone]: { flexDirection: "column", alignItems: "flex-start", justifyContent: "flex-start" },
     "@media print": { minWidth: "100%" },
   },
@@ -48,6 +50,9 @@ export const headerStyles = kitStyleSheet.create({
   h1: {
     display: "flex",
     alignItems: "baseline",
+    columnGap: Spacing.xsmall,
+    boxSizing: "border-box",
+    maxWidth: "100%",
     marginTop: 0,
     marginBottom: 0,
     // As high as a control button, so that headers with and without one are alike.
@@ -58,11 +63,13 @@ export const headerStyles = kitStyleSheet.create({
   },
   h1_wBackLink: { position: "relative", paddingLeft: "1.25em" },
   h1_fieldName: {
+    minWidth: 0,
     maxWidth: Mixins.toRem(350),
     overflow: "hidden",
     textOverflow: "ellipsis",
     whiteSpace: "nowrap",
   },
+  h1_mobile: { flexWrap: "wrap", "> .heading-info-new-line": { width: "100%", lineHeight: 1.25 } },
   backLink: {
     ...Mixins.uiControl,
     position: "absolute",

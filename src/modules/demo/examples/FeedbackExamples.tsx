@@ -1,0 +1,43 @@
+import { useState } from "react";
+import { Button } from "@/components/ro-ru/button";
+import {
+  ErrorBoundary,
+  ErrorComponent,
+  LoadingWrapper,
+  RestrictedAccessBlankslate,
+} from "@/components/ro-ru/feedback";
+import { Example } from "../gallery/Example";
+
+const RainChart = ({ isBroken }: { isBroken: boolean }) => {
+  if (isBroken) throw new Error("The chart of the gallery fails on purpose");
+  return <p>4.2 inches since May</p>;
+};
+
+const BoundaryExample = () => {
+  const [isBroken, setBroken] = useState(false);
+  return (
+    <>
+      <ErrorBoundary fallback={<p>No rain data</p>} resetKey={isBroken}>
+        <RainChart isBroken={isBroken} />
+      </ErrorBoundary>
+      <Button onClick={() => setBroken(!isBroken)}>{isBroken ? "Mend" : "Break"} the chart</Button>
+    </>
+  );
+};
+
+export const FeedbackExamples = () => (
+  <>
+    <Example title="Loading">
+      <LoadingWrapper loadingText="Loading fields…" minHeight={160} />
+    </Example>
+    <Example title="A part that fails alone">
+      <BoundaryExample />
+    </Example>
+    <Example title="A page that fails">
+      <ErrorComponent compact />
+    </Example>
+    <Example title="No access">
+      <RestrictedAccessBlankslate />
+    </Example>
+  </>
+);

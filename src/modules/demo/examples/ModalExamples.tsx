@@ -1,0 +1,138 @@
+import { type ReactNode, useState } from "react";
+import { Button } from "@/components/ro-ru/button";
+import { CloseX } from "@/components/ro-ru/icon";
+import {
+  Dialog,
+  LoadingDialog,
+  Modal,
+  ModalActionButtonGroup,
+  ModalBody,
+  ModalFooter,
+  ModalFooterButton,
+  ModalHeader,
+  ModalSection,
+  ModalTitle,
+} from "@/components/ro-ru/modal";
+import { Cluster, Stack } from "@/components/ro-ru/page";
+import { Example } from "../gallery/Example";
+
+type OpenerProps = { text: string; children: (close: () => void) => ReactNode };
+
+const Opener = ({ text, children }: OpenerProps) => {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <Button onClick={() => setOpen(true)}>{text}</Button>
+      {isOpen && children(() => setOpen(false))}
+    </>
+  );
+};
+
+const FieldModal = ({ close }: { close: () => void }) => {
+  const [isAddingCrop, setAddingCrop] = useState(false);
+  return (
+    <>
+      <Modal hideModal={isAddingCrop}>
+        <ModalHeader>
+          <ModalTitle>Edit field</ModalTitle>
+          <CloseX onClick={close} />
+        </ModalHeader>
+        <ModalBody>
+          <Stack>
+            <label>
+              Name <input defaultValue="North 40" />
+            </label>
+            <Button icon="add" onClick={() => setAddingCrop(true)}>
+              Add crop
+            </Button>
+          </Stack>
+        </ModalBody>
+        <ModalFooter>
+          <ModalActionButtonGroup
+            apply={{ action: close, buttonText: "Save" }}
+            cancel={{ action: close, buttonText: "Cancel" }}
+            danger={{ action: close, buttonText: "Delete" }}
+          />
+        </ModalFooter>
+      </Modal>
+      {isAddingCrop && (
+        <Dialog
+          dialogHeading="Add a crop"
+          dialogBody="The field's window comes back, with what was typed in it."
+          dialogControls={<Button onClick={() => setAddingCrop(false)}>Back</Button>}
+          onClose={() => setAddingCrop(false)}
+        />
+      )}
+    </>
+  );
+};
+
+const longText = Array.from({ length: 40 }, (_, line) => (
+  <p key={line}>Load {line + 1}: 940 bushels of corn to the elevator.</p>
+));
+
+export const ModalExamples = () => (
+  <>
+    <Example title="Form" note="It hides while the window that it opened is shown.">
+      <Opener text="Edit field">{(close) => <FieldModal close={close} />}</Opener>
+    </Example>
+    <Example title="Taller than the screen">
+      <Opener text="Show loads">
+        {(close) => (
+          <Modal width={800}>
+            <ModalHeader>
+              <ModalTitle>Loads</ModalTitle>
+              <CloseX onClick={close} />
+            </ModalHeader>
+            <ModalSection>{longText}</ModalSection>
+            <ModalFooterButton onClick={close}>Close</ModalFooterButton>
+          </Modal>
+        )}
+      </Opener>
+    </Example>
+    <Example title="Question" note="Escape answers like Cancel.">
+      <Opener text="Delete field">
+        {(close) => (
+          <Dialog
+            dialogHeading="Are you sure?"
+            dialogBody="Delete North 40 with its crops and activities?"
+            dialogControls={
+              <Cluster end>
+                <Button color="primary" link onClick={close}>
+                  Cancel
+                </Button>
+                <Button color="danger" onClick={close}>
+                  Delete
+                </Button>
+              </Cluster>
+            }
+            onClose={close}
+          />
+        )}
+      </Opener>
+    </Example>
+    <Example title="Long request" note="Press Escape to leave it here.">
+      <Opener text="Deactivate account">
+        {(close) => <LoadingDialog dialogMessage="Processing request" onClose={close} />}
+      </Opener>
+    </Example>
+    <Example title="Action buttons" note="On phones they stand below each other.">
+      <Stack>
+        <ModalActionButtonGroup>
+          <Button color="primary">Apply</Button>
+          <Button color="secondary">Cancel</Button>
+          <Button color="danger" hollow>
+            Delete
+          </Button>
+        </ModalActionButtonGroup>
+        <ModalActionButtonGroup variant="clustered">
+          <Button color="primary">Apply</Button>
+          <Button color="secondary">Cancel</Button>
+          <Button color="danger" hollow>
+            Delete
+          </Button>
+        </ModalActionButtonGroup>
+      </Stack>
+    </Example>
+  </>
+);

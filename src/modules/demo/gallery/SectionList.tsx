@@ -1,0 +1,54 @@
+import { GreyColors, UIColors } from "@/components/ro-ru/colors";
+import { BorderRadius, Spacing, Typography } from "@/components/ro-ru/constants";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { type GallerySection, sections } from "./sections";
+
+const styles = kitStyleSheet.create({
+  list: {
+    position: "sticky",
+    top: Spacing.regular,
+    display: "flex",
+    flexDirection: "column",
+    gap: Spacing.xxxsmall,
+    "@media (max-width: 60em)": {
+      position: "static",
+      flexDirection: "row",
+      gap: Spacing.xsmall,
+      overflowX: "auto",
+      paddingBottom: Spacing.regular,
+    },
+  },
+  link: {
+    flexShrink: 0,
+    padding: `${Spacing.xsmall} ${Spacing.small}`,
+    borderRadius: BorderRadius.medium,
+    color: UIColors.regular,
+    whiteSpace: "nowrap",
+    ":hover": { backgroundColor: GreyColors.smoke97, textDecoration: "none" },
+    '&[aria-current="page"]': {
+      backgroundColor: GreyColors.smoke95,
+      fontWeight: Typography.weights.medium,
+    },
+  },
+});
+
+/** On phones the list scrolls sideways. */
+const bringIntoView = (link: HTMLElement | null) =>
+  link?.scrollIntoView({ block: "nearest", inline: "center" });
+
+/** The way to every section of the gallery. */
+export const SectionList = ({ current }: { current: GallerySection }) => (
+  <nav aria-label="Components" className={kitStyleSheet.css(styles.list)}>
+    {sections.map((section) => (
+      <a
+        key={section.id}
+        ref={section === current ? bringIntoView : undefined}
+        href={`#demo?section=${section.id}`}
+        aria-current={section === current ? "page" : undefined}
+        className={kitStyleSheet.css(styles.link)}
+      >
+        {section.title}
+      </a>
+    ))}
+  </nav>
+);
