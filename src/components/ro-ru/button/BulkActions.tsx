@@ -24,10 +24,12 @@ interface BulkActionsProps {
 const styles = kitStyleSheet.create({
   bar: { marginBottom: Spacing.xsmall, marginTop: Spacing.xsmall },
   option: {
+    alignItems: "center",
     border: "1px solid transparent",
     display: "flex",
     fontSize: Typography.sizes.rg,
     fontWeight: Typography.weights.regular,
+    gap: Spacing.xsmall,
     justifyContent: "space-between",
     marginBottom: Spacing.xsmall,
     minHeight: Spacing.xxlarge,

@@ -45,6 +45,7 @@ export const popoverButtonStyles = kitStyleSheet.create({
     display: "flex",
     fontSize: Typography.sizes.rg,
     fontWeight: Typography.weights.medium,
+    gap: Spacing.xsmall,
     justifyContent: "space-between",
     marginBottom: Spacing.regular,
     textAlign: "left",

@@ -16,6 +16,7 @@ interface DropdownMenuProps {
 const styles = kitStyleSheet.create({
   button: { border: Borders.regular },
   option: {
+    alignItems: "center",
     display: "flex",
     fontSize: Typography.sizes.rg,
     fontWeight: Typography.weights.regular,
