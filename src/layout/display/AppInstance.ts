@@ -4,7 +4,7 @@ import type { View } from "@/model/base";
 import { alert, confirm } from "@/ui/dialogs";
 import type { ModalWindowProps } from "@/ui/modal";
 import { display, displayLegacyView, setTitle } from "./display";
-import { renderPage } from "./renderPage";
+import { isPageDrawn, renderFailure, renderPage } from "./renderPage";
 
 interface DialogOptions extends Omit<ModalWindowProps, "children" | "content"> {
   screenName?: string;
@@ -33,6 +33,8 @@ export const AppInstance = {
   dialog,
   display,
   displayLegacyView,
+  fail: renderFailure,
+  isDrawn: isPageDrawn,
   notify,
   print: () => window.print(),
   render: renderPage,

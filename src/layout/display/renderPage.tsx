@@ -2,6 +2,8 @@ import { once } from "lodash-es";
 import type { ReactElement } from "react";
 import { createRoot } from "react-dom/client";
 import { AppComponent } from "@/app/shell";
+import { captureException, startErrorReports } from "@/lib/errors/report";
+import { FailedStart } from "./FailedStart";
 
 const openRoot = once(() => {
   const layout = document.getElementById("layout");
@@ -9,10 +11,24 @@ const openRoot = once(() => {
   layout.addEventListener("click", ({ target }) => {
     if (target instanceof Element && target.closest(".js-print")) window.print();
   });
-  return createRoot(layout);
+  // Without this a failing shell would leave an empty page.
+  return createRoot(layout, { onUncaughtError: (error) => renderFailure(error) });
 });
+
+let isDrawn = false;
+/** Whether the app shell stands on the page. */
+export const isPageDrawn = (): boolean => isDrawn;
 
 /** Draws the app shell around the page; without one it shows that it waits. */
 export const renderPage = (page?: ReactElement): void => {
+  isDrawn = true;
   openRoot().render(<AppComponent>{page}</AppComponent>);
+};
+
+/** Says that the program could not start, why, and how to go on. */
+export const renderFailure = (error: unknown): void => {
+  captureException(error);
+  startErrorReports();
+  const reason = error instanceof Error ? error.message : String(error);
+  openRoot().render(<FailedStart reason={reason} />);
 };

@@ -21,8 +21,8 @@ type SegmentsOf<Pattern extends string> =
  * last the query, if there is one.
  */
 export type RouteTable<Pattern extends string> = {
-  [Each in Pattern]: (...args: [...SegmentsOf<Each>, query: QueryParams | undefined]) => void;
+  [Each in Pattern]: (...args: [...SegmentsOf<Each>, query: QueryParams | undefined]) => unknown;
 };
 
 /** The same table for those who run it: the arguments fit, as they were read by the pattern. */
-export type RunnableTable = Record<string, { call(...args: RouteArguments): void }["call"]>;
+export type RunnableTable = Record<string, { call(...args: RouteArguments): unknown }["call"]>;

@@ -1,3 +1,4 @@
+export { createRoutes } from "./createRoutes";
 export { fragmentRouter, type NavigateOptions } from "./fragmentRouter";
-export { createRoute, type Route, runFirstMatch } from "./Route";
-export type { RouteTable, RunnableTable } from "./RouteTable";
+export { runFirstMatch } from "./Route";
+export type { RouteTable } from "./RouteTable";

@@ -1,10 +1,9 @@
 import { EventChannel } from "@/lib/channel";
 import { captureException } from "@/lib/errors/report";
 import {
-  createRoute,
+  createRoutes,
   fragmentRouter,
   type RouteTable,
-  type RunnableTable,
   runFirstMatch,
 } from "@/lib/fragment-router";
 
@@ -13,21 +12,19 @@ interface SubRouteOptions {
   createTrailingSlashRoutes?: boolean;
 }
 
-/** A failing screen must not pass unseen only because it waited. */
-const runReported = (callback: () => void) => {
-  try {
-    callback();
-  } catch (error) {
-    captureException(error);
-  }
-};
-
 /** Runs the callback once the app shell has the session and the farm. */
-const execute = (callback: () => void) => {
-  EventChannel.getChannel("app").after("ready", () => runReported(callback));
+const execute = (callback: () => unknown) => {
+  EventChannel.getChannel("app").after("ready", async () => {
+    try {
+      await callback();
+    } catch (error) {
+      // The channel keeps failures to itself.
+      captureException(error);
+    }
+  });
 };
 
-/** The screens below one prefix of the address. */
+/** The screens below one prefix of the address. The present address is routed at once. */
 export class SubRoute<Pattern extends string = string> {
   readonly prefix: string;
 
@@ -37,13 +34,9 @@ export class SubRoute<Pattern extends string = string> {
     { createTrailingSlashRoutes = false }: SubRouteOptions = {},
   ) {
     this.prefix = prefix;
-    const callbacks: RunnableTable = table;
     const ending = createTrailingSlashRoutes ? "(/)" : "";
-    const routes = Object.entries(callbacks).map(([pattern, callback]) =>
-      createRoute(`${pattern ? `${prefix}/${pattern}` : prefix}${ending}`, (args) =>
-        execute(() => callback(...args)),
-      ),
-    );
+    const toPattern = (pattern: string) => `${prefix}${pattern && `/${pattern}`}${ending}`;
+    const routes = createRoutes(table, { toPattern, execute });
     fragmentRouter.addRoutes(routes);
     runFirstMatch(routes, fragmentRouter.fragment);
   }

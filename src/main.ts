@@ -1,0 +1,11 @@
+import "@/components/ro-ru/styles/global.css";
+import { AppInstance as App } from "@/layout/display";
+import { router, startRouting } from "./router";
+import { prepare } from "./start/prepare";
+
+const start = async () => {
+  prepare(router.reroute);
+  await startRouting();
+};
+
+start().catch(App.fail);

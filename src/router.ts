@@ -1,0 +1,70 @@
+import { once } from "lodash-es";
+import { authentication } from "@/context/auth";
+import { AppInstance as App } from "@/layout/display";
+import { createRoutes, fragmentRouter, type NavigateOptions } from "@/lib/fragment-router";
+import { History, optionallyReplaceState, translateUrl } from "@/lib/history";
+import { goToLandingPage } from "@/start/landingPage";
+import { openPage } from "@/start/openPage";
+import {
+  showInvite,
+  showLogin,
+  showPasswordReset,
+  showPasswordResetToken,
+  showSignup,
+} from "@/start/sessionScreens";
+
+const execute = async (callback: () => unknown) => {
+  try {
+    await callback();
+  } catch (error) {
+    App.fail(error);
+  }
+};
+
+const routes = createRoutes(
+  {
+    "": goToLandingPage,
+    login: showLogin,
+    signup: showSignup,
+    invite: showInvite,
+    "password/reset": showPasswordReset,
+    "password/reset/:token": showPasswordResetToken,
+    ":page(/*subroute)": openPage,
+  },
+  { execute },
+);
+
+/** The addresses above that need no session; the bare one finds its own way. */
+const unprotectedHash = /^(#(login|signup|invite|password\/reset(\/[^/?]+)?)(\?.*)?)?$/;
+
+const startHistory = once(() => {
+  optionallyReplaceState(window.location.href, (state, title, url) =>
+    window.history.replaceState(state, title, url),
+  );
+  History.initialize();
+});
+
+const handleUnauthorized = async () => {
+  startHistory();
+  if (!unprotectedHash.test(window.location.hash)) await showLogin();
+};
+
+/** Leads every address to its screen, as soon as the server has said who is signed in. */
+export const startRouting = async (): Promise<void> => {
+  fragmentRouter.addRoutes(routes);
+  await authentication().then(startHistory, handleUnauthorized);
+};
+
+/** The top router, for what comes from outside the page. */
+export const router = {
+  navigate(fragment: string, options?: NavigateOptions) {
+    History.navigate(fragment, options);
+    return router;
+  },
+
+  /** Opens the screen of a link, as those that open the phone app. */
+  reroute(url: URL) {
+    const { hash, pathname, search } = translateUrl(url);
+    router.navigate(hash || `${pathname}${search}`, { replace: true, trigger: true });
+  },
+};

@@ -1,0 +1,37 @@
+import type { SubRoute } from "@/lib/sub-route";
+
+/** Gives the router of the screens below the prefix. */
+interface Module {
+  init: (prefix: string) => SubRoute;
+}
+
+const placeholder = (): Promise<Module> => import("@/modules/placeholder");
+
+/** The module behind each first segment of an address, loaded when it is first opened. */
+export const ROUTES: Record<string, () => Promise<Module>> = {
+  activity: placeholder,
+  alerts: placeholder,
+  carbon_enrollment: placeholder,
+  contracts: placeholder,
+  demo: () => import("@/modules/demo"),
+  equipment: placeholder,
+  fields: placeholder,
+  imagery: placeholder,
+  inventory: placeholder,
+  land_costs: placeholder,
+  loads: placeholder,
+  map: placeholder,
+  marketing: placeholder,
+  notes: placeholder,
+  other_expenses: placeholder,
+  other_revenue: placeholder,
+  prices: placeholder,
+  products: placeholder,
+  profit_and_loss: placeholder,
+  program_enrollment: placeholder,
+  reports: placeholder,
+  resources: placeholder,
+  scouting: placeholder,
+  settings: placeholder,
+  zenthra_plus: placeholder,
+};
