@@ -11,7 +11,7 @@ const openStore = ({ name, storeName }: StoreConfig): KeyValueStore => {
   if (!window.indexedDB) throw new Error("This browser keeps no data");
   const store = createStore(name, storeName);
   return {
-    getItem: (key) => get(key, store),
+    getItem: async (key) => (await get(key, store)) ?? null,
     setItem: async (key, value) => {
       await set(key, value, store);
       return value;

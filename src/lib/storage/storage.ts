@@ -1,5 +1,6 @@
 import { memoize } from "lodash-es";
 import { captureException } from "@/lib/errors/report";
+import { maskSecrets } from "@/lib/secrets";
 import { createInstance } from "./createInstance";
 import type { KeyValueStore } from "./KeyValueStore";
 
@@ -23,7 +24,11 @@ const reported = async <Answer>(
 /** The application's own data in this browser. A failure is reported and reaches the caller. */
 export const storage: KeyValueStore = {
   getItem: (key) => reported("getItem", [key], openAppData().getItem(key)),
-  setItem: (key, value) => reported("setItem", [key, value], openAppData().setItem(key, value)),
+  setItem: (key, value) => {
+    // A report masks by name, and in this list the value would have none.
+    const shown = maskSecrets({ [key]: value })[key];
+    return reported("setItem", [key, shown], openAppData().setItem(key, value));
+  },
   removeItem: (key) => reported("removeItem", [key], openAppData().removeItem(key)),
   clear: () => reported("clear", [], openAppData().clear()),
 };
