@@ -16,5 +16,9 @@ export const takeStoredCrumbs = (): string[] | null => {
 };
 
 export const storeCrumbs = (crumbs: string[]): void => {
-  sessionStorage.setItem(STORAGE_KEY, JSON.stringify(crumbs));
+  try {
+    sessionStorage.setItem(STORAGE_KEY, JSON.stringify(crumbs));
+  } catch {
+    // Only the way back from before a reload is lost.
+  }
 };

@@ -1,0 +1,109 @@
+import { setWidth } from "@test/matchMedia";
+import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
+import { fragmentRouter } from "@/lib/fragment-router";
+import { History, optionallyReplaceState, translateUrl } from ".";
+
+const site = "https://farm.example.com";
+
+beforeEach(() => {
+  window.scrollTo = vi.fn();
+  vi.spyOn(fragmentRouter, "start").mockReturnValue(undefined);
+  window.history.replaceState(null, "", "/");
+  sessionStorage.clear();
+  History.crumbs = [];
+  History.initialized = false;
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+});
+
+describe("the crumbs", () => {
+  const visit = (hash: string) => {
+    window.history.replaceState(null, "", `/${hash}`);
+    History.handleRouteChange();
+  };
+
+  it.each([
+    ["#fields", ["#fields"], 0],
+    ["#activity", ["#fields", "#fields/12", "#activity"], 1],
+    ["#resources/bins", ["#fields", "#fields/12", "#resources/bins"], 0],
+    ["#fields/12", ["#fields", "#fields/12"], 0],
+  ])("after a change to %s are %o", (hash, crumbs, scrolls) => {
+    History.crumbs = ["#fields", "#fields/12"];
+    visit(hash);
+    expect(History.crumbs).toEqual(crumbs);
+    expect(window.scrollTo).toHaveBeenCalledTimes(scrolls);
+  });
+
+  it.each([
+    [400, '["#fields","#fields/12"]', ["#fields", "#fields/12"], null],
+    [400, "no JSON", ["#map"], null],
+    [400, '{"length":1}', ["#map"], null],
+    [1280, '["#fields"]', ["#map"], '["#fields"]'],
+  ])("start at %i px with the stored %s as %o", (width, stored, crumbs, left) => {
+    setWidth(width);
+    window.history.replaceState(null, "", "/#map");
+    sessionStorage.setItem("historyStack", stored);
+    History.initialize();
+    History.initialize();
+    expect(History.crumbs).toEqual(crumbs);
+    expect(sessionStorage.getItem("historyStack")).toBe(left);
+    expect(fragmentRouter.start).toHaveBeenCalledOnce();
+  });
+
+  it("outlive a reload on a phone", () => {
+    setWidth(400);
+    History.initialize();
+    visit("#fields");
+    expect(sessionStorage.getItem("historyStack")).toBe('["#fields"]');
+  });
+});
+
+it("goes back in the browser's history, or else to the landing page", () => {
+  const back = vi.spyOn(window.history, "back").mockReturnValue(undefined);
+  const navigate = vi.spyOn(fragmentRouter, "navigate").mockReturnValue(true);
+  History.crumbs = ["#fields", "#fields/12"];
+  History.back();
+  expect(back).toHaveBeenCalledOnce();
+
+  History.crumbs = ["#fields"];
+  History.back();
+  expect(back).toHaveBeenCalledOnce();
+  expect(navigate).toHaveBeenCalledWith("", { trigger: true });
+  expect(History.canGoBack()).toBe(false);
+});
+
+it.each(["#path?test=true", "/path?test=true", "/#path?test=true"])(
+  "navigates to %s",
+  (address) => {
+    const navigate = vi.spyOn(fragmentRouter, "navigate").mockReturnValue(true);
+    History.navigate(address);
+    expect(navigate).toHaveBeenCalledWith("path?test=true", undefined);
+  },
+);
+
+it("reads the fragment as an address", () => {
+  window.history.replaceState(null, "", "/#activity?crops%5B0%5D=1&endDate=2022-03-03");
+  const { pathname, search } = History.parseCurrentUrl();
+  expect([pathname, search]).toEqual(["/activity", "?crops%5B0%5D=1&endDate=2022-03-03"]);
+});
+
+it.each([
+  ["/app/activity?id=1234&tab=a", "/activity/1234?tab=a"],
+  ["/activity?id=../../users/logout", "/activity/..%2F..%2Fusers%2Flogout"],
+  ["/activity?id=..", "/activity?id=.."],
+  ["/app/password/reset/abc?email=a%2Bb%40c.d", "/password/reset/abc?email=a%2Bb%40c.d"],
+  ["/fields?id=1", "/fields?id=1"],
+])("translates %s to %s", (given, expected) => {
+  expect(translateUrl(new URL(site + given)).href).toBe(site + expected);
+});
+
+it.each([
+  ["/app/password/reset/abc?email=x#fields", "/#password/reset/abc?email=x"],
+  ["/", undefined],
+  ["/apples", undefined],
+])("gives %s the address %s", (given, expected) => {
+  const replaceState = vi.fn();
+  optionallyReplaceState(site + given, replaceState);
+  expect(replaceState.mock.calls).toEqual(expected ? [[{}, "", expected]] : []);
+});
