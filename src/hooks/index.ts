@@ -1,5 +1,6 @@
 export { useConnectivityChange } from "./useConnectivityChange";
 export { useCurrentEnterprise } from "./useCurrentEnterprise";
+export { useDebouncedReport } from "./useDebouncedReport";
 export { useEnterpriseFeature } from "./useEnterpriseFeature";
 export { useFeatureAndPermissionAccess } from "./useFeatureAndPermissionAccess";
 export { useFeatureRedirect } from "./useFeatureRedirect";

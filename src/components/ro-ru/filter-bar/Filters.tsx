@@ -3,11 +3,12 @@ import { Spacing } from "@/components/ro-ru/constants";
 import { DropdownMenu } from "@/components/ro-ru/dropdown";
 import { Search } from "@/components/ro-ru/picker";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { useDebouncedReport } from "@/hooks/useDebouncedReport";
+import { useDebouncedReport } from "@/hooks/useDebouncedReport";
 import { FilterControlsContainer } from "./FilterControlsContainer";
 import { FiltersContainer } from "./FiltersContainer";
 import { filterBarStyles } from "./filterBarStyles";
 import { getFilterCount } from "./getFilterCount";
-import { useDebouncedReport } from "./useDebouncedReport";
 
 const searchStyle = { marginRight: Spacing.xsmall };
 

@@ -1,0 +1,39 @@
+import Select, { components, type GroupBase, type Props, type Theme } from "react-select";
+import type {} from "react-select/base";
+import { UIColors } from "@/components/ro-ru/colors";
+import { ChooserIndicator } from "./ChooserIndicator";
+import { chooserStyles } from "./chooserStyles";
+
+declare module "react-select/base" {
+  interface Props<Option, IsMulti extends boolean, Group extends GroupBase<Option>> {
+    /** Hides the drop-down arrow. */
+    hideIndicator?: boolean;
+  }
+}
+
+const kitTheme = (theme: Theme): Theme => ({
+  ...theme,
+  colors: { ...theme.colors, primary: UIColors.primary },
+  // As high as the kit's other controls.
+  spacing: { ...theme.spacing, controlHeight: 40 },
+});
+
+/** A searchable select in the kit's look. All properties of the select facility work. */
+export const Chooser = <
+  Option,
+  IsMulti extends boolean = false,
+  Group extends GroupBase<Option> = GroupBase<Option>,
+>({
+  components: ownComponents,
+  styles,
+  ...props
+}: Props<Option, IsMulti, Group>) => (
+  <Select
+    theme={kitTheme}
+    {...props}
+    components={{ DropdownIndicator: ChooserIndicator, ...ownComponents }}
+    styles={{ ...chooserStyles, ...styles }}
+  />
+);
+
+export { components };

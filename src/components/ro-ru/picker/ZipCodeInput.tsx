@@ -1,0 +1,91 @@
+import { useMutation } from "@apollo/client/react";
+import { type FormEvent, useState } from "react";
+import { marketingClient } from "@/collection/graphql/clients";
+import { UPDATE_ENTERPRISE } from "@/collection/graphql/enterprise";
+import { Button } from "@/components/ro-ru/button";
+import { UIColors } from "@/components/ro-ru/colors";
+import { Spacing } from "@/components/ro-ru/constants";
+import { IconContainer, type IconName } from "@/components/ro-ru/icon";
+import { Input } from "@/components/ro-ru/input";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { useCurrentEnterprise } from "@/hooks/useCurrentEnterprise";
+import { EventChannel } from "@/lib/channel";
+import { buildEnterpriseInput } from "./buildEnterpriseInput";
+
+interface ZipCodeInputProps {
+  buttonText?: string;
+  defaultValue?: string;
+  icon?: IconName;
+  placeholder?: string;
+}
+
+const styles = kitStyleSheet.create({
+  form: { alignItems: "center", display: "flex", justifyContent: "center" },
+  icon: {
+    color: UIColors.lighter,
+    flexShrink: 0,
+    marginLeft: Spacing.xsmall,
+    marginRight: Spacing.small,
+  },
+  button: { marginLeft: Spacing.xsmall },
+});
+
+const isPostalCode = (text: string) => /^\d{1,5}$/.test(text);
+
+/** Asks for the farm's postal code and saves it. */
+export const ZipCodeInput = ({
+  buttonText = "Save",
+  defaultValue = "",
+  icon = "mapPin",
+  placeholder = "Postal Code",
+}: ZipCodeInputProps) => {
+  const [postalCode, setPostalCode] = useState(defaultValue);
+  const { currentEnterprise } = useCurrentEnterprise();
+  const [updateEnterprise, { loading }] = useMutation(UPDATE_ENTERPRISE, {
+    client: marketingClient,
+  });
+  const { css } = kitStyleSheet;
+
+  const change = (text: string) => {
+    if (!text || isPostalCode(text)) setPostalCode(text);
+  };
+
+  const save = async (event: FormEvent) => {
+    event.preventDefault();
+    if (!currentEnterprise || !isPostalCode(postalCode)) return;
+    const enterprise = buildEnterpriseInput(currentEnterprise, postalCode);
+    try {
+      const { data } = await updateEnterprise({ variables: { enterprise } });
+      if (!data?.updateEnterprise?.ok) throw new Error("The postal code was refused");
+    } catch (error) {
+      console.error(error);
+      const message = "Update failed, please try again";
+      EventChannel.getChannel("toast").fire("warn", { message });
+    }
+  };
+
+  return (
+    <form className={css(styles.form)} onSubmit={save}>
+      <Input
+        aria-label={placeholder}
+        controlled
+        inputMode="numeric"
+        maxLength={10}
+        name="zip-code"
+        onChange={(event) => change(event.target.value)}
+        placeholder={placeholder}
+        prefix={<IconContainer className={css(styles.icon)} icon={icon} />}
+        size="large"
+        value={postalCode}
+      />
+      <Button
+        className={css(styles.button)}
+        color="primary"
+        disabled={loading || !currentEnterprise || !isPostalCode(postalCode)}
+        type="submit"
+      >
+        {buttonText}
+      </Button>
+    </form>
+  );
+};

@@ -1,0 +1,26 @@
+import type { CSSObjectWithLabel } from "react-select";
+import { GreyColors, UIColors } from "@/components/ro-ru/colors";
+import { Typography } from "@/components/ro-ru/constants";
+
+const label = { backgroundColor: UIColors.blue, borderRadius: 0, color: UIColors.white };
+
+type Base = CSSObjectWithLabel;
+
+/** The kit's look of a searchable select, a function for each of its parts. */
+export const chooserStyles = {
+  control: (base: Base, { isDisabled }: { isDisabled: boolean }): Base => ({
+    ...base,
+    ...(isDisabled && { backgroundColor: GreyColors.smoke96 }),
+    // A phone zooms into a field with smaller text as soon as it has the focus.
+    "@media (max-width: 30em)": { fontSize: Typography.sizes.lg },
+  }),
+  menuList: (base: Base): Base => ({ ...base, boxShadow: "0px 10px 10px 0px rgba(0, 0, 0, 0.25)" }),
+  multiValue: (base: Base): Base => ({ ...base, border: `1px solid ${UIColors.blue}` }),
+  multiValueLabel: (base: Base): Base => ({ ...base, ...label }),
+  multiValueRemove: (base: Base): Base => ({
+    ...base,
+    ...label,
+    border: `1px solid ${UIColors.blue}`,
+    cursor: "pointer",
+  }),
+};

@@ -1,0 +1,44 @@
+import { GreyColors, UIColors } from "@/components/ro-ru/colors";
+import { BorderRadius, Spacing, Typography } from "@/components/ro-ru/constants";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+
+const joined = {
+  ":first-of-type": { borderRadius: "3px 0 0 3px" },
+  ":last-of-type": { borderRadius: "0 3px 3px 0" },
+};
+
+export const yearPickerStyles = kitStyleSheet.create({
+  picker: {
+    border: `1px solid ${GreyColors.smoke80}`,
+    borderRadius: 3,
+    display: "inline-flex",
+    maxHeight: "2.5rem",
+  },
+  button: {
+    border: "none",
+    borderRadius: 0,
+    color: GreyColors.smoke40,
+    fontSize: Typography.sizes.xl,
+    fontWeight: Typography.weights.light,
+    lineHeight: 1,
+    minWidth: "2.25rem",
+    padding: "0.5em",
+    textAlign: "center",
+    ...joined,
+  },
+  list: { maxHeight: "18rem", minWidth: "5rem", overflowY: "auto" },
+  year: {
+    background: "none",
+    border: "none",
+    borderRadius: BorderRadius.small,
+    cursor: "pointer",
+    display: "block",
+    padding: `${Spacing.xsmall} ${Spacing.small}`,
+    textAlign: "center",
+    width: "100%",
+    ":focus-visible": { outlineOffset: -2 },
+    ":hover": { backgroundColor: GreyColors.smoke97 },
+  },
+  disabled: { color: UIColors.light },
+  selected: { color: UIColors.primary, fontWeight: Typography.weights.medium },
+});
