@@ -22,7 +22,12 @@ interface BulkActionsProps {
 }
 
 const styles = kitStyleSheet.create({
-  bar: { marginBottom: Spacing.xsmall, marginTop: Spacing.xsmall },
+  bar: {
+    display: "flex",
+    flexWrap: "wrap",
+    margin: `${Spacing.xsmall} 0`,
+    rowGap: Spacing.xsmall,
+  },
   option: {
     alignItems: "center",
     border: "1px solid transparent",

@@ -1,14 +1,13 @@
-import { cx } from "@emotion/css";
 import type { ReactNode } from "react";
-import { Icon, type IconName } from "@/components/ro-ru/icon";
+import type { IconName } from "@/components/ro-ru/icon";
 import { ColorSpinner } from "@/components/ro-ru/loading";
-import { kitStyleSheet, type StyleRule } from "@/components/ro-ru/styles/kitStyleSheet";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { ButtonIcon } from "./ButtonIcon";
 import {
   type ButtonColor,
   type ButtonSize,
   buttonStyles,
   getSpinnerColor,
-  iconSizes,
   SIZE,
 } from "./buttonStyles";
 
@@ -25,52 +24,40 @@ export interface ButtonContentProps {
   size?: ButtonSize;
 }
 
-const boldSizes: ButtonSize[] = ["xs", "sm", "mn"];
-
-const iconMargin = (size: ButtonSize, { hasLabel, iconRight }: ButtonContentProps): StyleRule => {
-  if (!hasLabel) return { margin: "0 auto" };
-  return iconRight ? { marginLeft: "0.25rem" } : { marginRight: iconSizes[size].gap };
-};
-
 /** Spinner, icon and label, in this order. */
-export const ButtonContent = (props: ButtonContentProps) => {
-  const {
-    children,
-    color = "default",
-    icon,
-    iconRight,
-    link,
-    loading,
-    hollow,
-    size = "rg",
-  } = props;
-  const { box } = iconSizes[size];
-  const iconBox = kitStyleSheet.css(
-    buttonStyles.iconBox,
-    { width: box, height: box },
-    iconMargin(size, props),
-  );
-  const bold = boldSizes.includes(size) && kitStyleSheet.css(buttonStyles.boldIcon);
-
+export const ButtonContent = ({
+  children,
+  color = "default",
+  hasLabel,
+  hollow,
+  icon,
+  iconClassName,
+  iconRight,
+  link,
+  loading,
+  size = "rg",
+}: ButtonContentProps) => {
+  const { spinner, spinnerRight } = buttonStyles;
   return (
     <>
       {loading && (
         <ColorSpinner
-          className={kitStyleSheet.css(
-            buttonStyles.spinner,
-            iconRight && buttonStyles.spinnerRight,
-          )}
+          className={kitStyleSheet.css(spinner, iconRight && spinnerRight)}
           color={getSpinnerColor(color, link, hollow)}
           size={SIZE[size]}
         />
       )}
       {icon && (
-        <span className={iconBox}>
-          <Icon icon={icon} className={cx(bold, props.iconClassName)} />
-        </span>
+        <ButtonIcon
+          className={iconClassName}
+          hasLabel={hasLabel}
+          icon={icon}
+          isRight={iconRight}
+          size={size}
+        />
       )}
       {/* One box, or a reversed row would turn the order of its parts too. */}
-      {iconRight ? <span>{children}</span> : children}
+      {iconRight && hasLabel ? <span>{children}</span> : children}
     </>
   );
 };

@@ -1,4 +1,5 @@
 import { cx } from "@emotion/css";
+import { mapValues } from "lodash-es";
 import type { CSSProperties } from "react";
 import { GreyColors, UIColors } from "@/components/ro-ru/colors";
 import { BorderRadius, Mixins, Spacing, Typography } from "@/components/ro-ru/constants";
@@ -132,7 +133,6 @@ export const buttonStyles = kitStyleSheet.create({
   },
   iconRight: { flexDirection: "row-reverse" },
   lightWeight: { fontWeight: Typography.weights.regular },
-  iconBox: { flexShrink: 0 },
   // Thin lines vanish in a small icon.
   boldIcon: { stroke: "currentColor", strokeWidth: 1, "> g": { strokeWidth: 3 } },
   spinner: { flexShrink: 0, margin: `0 ${Spacing.xsmall} 0 0` },
@@ -155,9 +155,11 @@ const displays = kitStyleSheet.create({
 export const getButtonDisplay = (variant?: string): StyleRule | undefined =>
   variant === "inline" || variant === "block" ? displays[variant] : undefined;
 
-export const getButtonSize = (size: ButtonSize): StyleRule => ({ fontSize: SIZE[size] });
+const fontSizes = mapValues(SIZE, (fontSize): StyleRule => ({ fontSize }));
 
-const textOnly = (link: string): StyleRule => {
+export const getButtonSize = (size: ButtonSize): StyleRule => fontSizes[size];
+
+const textOnly = ({ link }: ColorRoles): StyleRule => {
   const pressed = { color: scaleLightness(link, 0.95) };
   return {
     background: "none",
@@ -176,9 +178,12 @@ const solid = ({ background, border, text }: ColorRoles): StyleRule => ({
   ":active": { backgroundColor: scaleLightness(background, 0.95) },
 });
 
+const solidColors = mapValues(COLOR, solid);
+const textColors = mapValues(COLOR, textOnly);
+
 /** The colours of the solid look, or those of the link and hollow looks. */
 export const getButtonColor = (variant: ButtonColor, linkLook = false): StyleRule =>
-  linkLook ? textOnly(COLOR[variant].link) : solid(COLOR[variant]);
+  (linkLook ? textColors : solidColors)[variant];
 
 export const getSpinnerColor = (variant: ButtonColor, link?: boolean, hollow?: boolean): string =>
   link || hollow ? COLOR[variant].background : COLOR[variant].text;
@@ -198,7 +203,7 @@ export const getBtnClasses = ({
     getButtonColor(color, look.link || look.hollow),
     look.raised && buttonStyles.raised,
     look.disabled && buttonStyles.disabled,
-    Mixins.getOverrideStyles({ ...look.style }),
+    look.style && Mixins.getOverrideStyles({ ...look.style }),
     look.hollow && buttonStyles.hollow,
     (look.hasIcon || look.loading) && buttonStyles.withIcon,
     look.hasIcon && !hasLabel && buttonStyles.iconWithoutLabel,

@@ -1,6 +1,7 @@
-import styled from "@emotion/styled";
+import { cx } from "@emotion/css";
 import type { AnchorHTMLAttributes, KeyboardEvent, Ref } from "react";
 import { ColorPalette } from "@/components/ro-ru/colors";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { type LinkClickOptions, useLinkClick } from "./useLinkClick";
 
 export interface LinkProps
@@ -9,7 +10,7 @@ export interface LinkProps
   ref?: Ref<HTMLAnchorElement>;
 }
 
-const Anchor = styled.a({ color: ColorPalette.blue, cursor: "pointer" });
+const styles = kitStyleSheet.create({ link: { color: ColorPalette.blue, cursor: "pointer" } });
 
 const clickOnEnter = (event: KeyboardEvent<HTMLAnchorElement>) => {
   if (event.key === "Enter") event.currentTarget.click();
@@ -19,7 +20,18 @@ const clickOnEnter = (event: KeyboardEvent<HTMLAnchorElement>) => {
 const keyboardAccess = { role: "link", tabIndex: 0, onKeyDown: clickOnEnter };
 
 /** The kit's anchor. */
-export const Link = ({ href, onClick, replace, route, target, trigger, ...rest }: LinkProps) => {
+export const Link = ({
+  className,
+  href,
+  onClick,
+  replace,
+  route,
+  target,
+  trigger,
+  ...rest
+}: LinkProps) => {
   const click = useLinkClick({ href, onClick, replace, route, target, trigger });
-  return <Anchor {...(!href && keyboardAccess)} {...rest} href={href} target={target} {...click} />;
+  const access = href ? undefined : keyboardAccess;
+  const classes = cx(kitStyleSheet.css(styles.link), className);
+  return <a {...access} {...rest} {...click} className={classes} href={href} target={target} />;
 };

@@ -44,8 +44,31 @@ const merge = (rules: StyleRule[]): StyleRule => {
   return Object.fromEntries(Object.entries(merged).sort(nestedLast));
 };
 
-/** One class name for any number of rules: empty ones are skipped, later ones win. */
-const css = (...rules: StyleInput[]): string =>
-  toClassName(merge(rules.filter((rule): rule is StyleRule => Boolean(rule))));
+/** The class of a combination of rules, reached from rule to rule. */
+interface Combination {
+  className?: string;
+  withRule: WeakMap<StyleRule, Combination>;
+}
+
+const noRules: Combination = { withRule: new WeakMap() };
+
+const addRule = (combination: Combination, rule: StyleRule): Combination => {
+  const known = combination.withRule.get(rule);
+  if (known) return known;
+  const added: Combination = { withRule: new WeakMap() };
+  combination.withRule.set(rule, added);
+  return added;
+};
+
+/**
+ * One class name for any number of rules: empty ones are skipped, later ones win. Rules are never
+ * changed, so a combination is worked out once.
+ */
+const css = (...inputs: StyleInput[]): string => {
+  const rules = inputs.filter((rule): rule is StyleRule => Boolean(rule));
+  const combination = rules.reduce(addRule, noRules);
+  combination.className ??= toClassName(merge(rules));
+  return combination.className;
+};
 
 export const kitStyleSheet = { create, css };
