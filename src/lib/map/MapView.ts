@@ -149,9 +149,10 @@ export class MapView extends LeafletMap {
   override remove(): this {
     this.pageEvents.abort();
     this.eachLayer((layer) => this.removeLayer(layer));
-    this.off();
     this.stopWatching?.();
-    return super.remove();
+    // The drawing tools clean up when they are told that the map goes.
+    super.remove();
+    return this.off();
   }
 
   /** The user's position, once known. Until then the device is asked for it. */

@@ -93,6 +93,20 @@ describe("doesNotIntersect", () => {
     ["a hole across the outline", polygon(box(0, 0, 4), box(3, 3, 2)), false],
     ["two adjoining parts", multiPolygon([box(0, 0, 1)], [box(1, 0, 1)]), true],
     ["a crossing part", multiPolygon([box(5, 5, 1)], [bowTie]), false],
+    ["an open line", { type: "LineString", coordinates: box(0, 0, 1).slice(0, -1) }, true],
+    [
+      "a line across its start",
+      {
+        type: "LineString",
+        coordinates: [
+          [0, 0],
+          [2, 0],
+          [2, 2],
+          [1, -1],
+        ],
+      },
+      false,
+    ],
     ["a point", point, true],
   ])("judges %s", (_, geometry, answer) => {
     expect(mapUtils.doesNotIntersect(feature(geometry))).toBe(answer);

@@ -2,9 +2,9 @@ import type { Feature, Position } from "geojson";
 
 interface Edge {
   ring: number;
-  /** Its place in the ring, and how many edges that ring has. */
   index: number;
-  count: number;
+  /** The place of the edge that meets the ring's first one; an open line has none. */
+  closing: number;
   from: Position;
   to: Position;
   west: number;
@@ -19,13 +19,14 @@ const getEdges = (rings: Position[][]): Edge[] =>
   rings.flatMap((positions, ring) => {
     // A repeated position makes no edge, and would part two that are neighbours.
     const corners = positions.filter((position, at) => !at || !isSame(position, positions[at - 1]));
-    const count = corners.length - 1;
+    const isClosed = corners.length > 1 && isSame(corners[0], corners[corners.length - 1]);
+    const closing = isClosed ? corners.length - 2 : Number.POSITIVE_INFINITY;
     return corners.slice(1).map((to, index) => {
       const from = corners[index];
       return {
         ring,
         index,
-        count,
+        closing,
         from,
         to,
         west: Math.min(from[0], to[0]),
@@ -43,7 +44,7 @@ const getSide = ([x, y]: Position, { from, to }: Edge): number =>
 const areNeighbours = (a: Edge, b: Edge): boolean => {
   if (a.ring !== b.ring) return false;
   const distance = Math.abs(a.index - b.index);
-  return distance === 1 || distance === a.count - 1;
+  return distance === 1 || distance === a.closing;
 };
 
 const areApart = (a: Edge, b: Edge): boolean =>
@@ -56,7 +57,7 @@ const doCross = (a: Edge, b: Edge): boolean =>
   getSide(a.from, b) * getSide(a.to, b) < 0 &&
   getSide(b.from, a) * getSide(b.to, a) < 0;
 
-const isPolygonSimple = (rings: Position[][]): boolean => {
+const areRingsSimple = (rings: Position[][]): boolean => {
   const edges = getEdges(rings).sort((a, b) => a.west - b.west);
   return edges.every((edge, at) => {
     for (let next = at + 1; next < edges.length && edges[next].west <= edge.east; next++) {
@@ -71,10 +72,12 @@ export const doesNotIntersect = (feature: Feature): boolean => {
   if (typeof feature !== "object" || feature === null) throw "Feature must be an object";
   const { geometry } = feature;
   switch (geometry?.type) {
+    case "LineString":
+      return areRingsSimple([geometry.coordinates]);
     case "Polygon":
-      return isPolygonSimple(geometry.coordinates);
+      return areRingsSimple(geometry.coordinates);
     case "MultiPolygon":
-      return geometry.coordinates.every(isPolygonSimple);
+      return geometry.coordinates.every(areRingsSimple);
     default:
       return true;
   }

@@ -1,0 +1,1 @@
+export { BasicFieldMap } from "./BasicFieldMap";

@@ -1,0 +1,186 @@
+import type { Feature, Geometry } from "geojson";
+import { Circle, type Layer, type Map as LeafletMap, type PM, Polygon } from "leaflet";
+import "@geoman-io/leaflet-geoman-free";
+import "@geoman-io/leaflet-geoman-free/dist/leaflet-geoman.css";
+import {
+  type CheckedShape,
+  type CircleFeature,
+  getArea,
+  type StripePattern,
+  style,
+} from "@/lib/map";
+import "./drawing.css";
+import { type DrawTool, drawShape } from "./drawShape";
+import { type DrawnShape, editShape } from "./editShape";
+import { getPoints } from "./getPoints";
+import { highlightTemporaryLayers, NOTICE_TIME } from "./highlightTemporaryLayers";
+import { notifyOfCrossing } from "./notifyOfCrossing";
+import { setUpToolbar } from "./setUpToolbar";
+import {
+  createCircle,
+  createCirclePolygon,
+  createPolygon,
+  crossesItself,
+  hasCorners,
+  toCircleFeature,
+} from "./shapes";
+
+export interface EditorSettings {
+  drawTool: DrawTool;
+  /** Laid over the tools that the toolbar shows. */
+  options?: { drawOptions?: PM.ToolbarOptions; editOptions?: PM.ToolbarOptions };
+  /** Fills the shape. */
+  pattern?: StripePattern;
+  /** Checks each new or changed shape, and may change it. */
+  sanitizeLayer: (layer: Polygon) => CheckedShape;
+  /** The circle comes only while the shape is one. */
+  onChange: (geometry: Geometry | null, circle?: CircleFeature) => void;
+  /** True while a change waits for its notice to end, before it is reported. */
+  onPending?: (isPending: boolean) => void;
+}
+
+/** Draws one shape on a map, or edits it. */
+export class ShapeEditor {
+  private shape: DrawnShape | null = null;
+  private points = 0;
+  private stopTool?: () => void;
+  private stopWaiting?: () => void;
+  private readonly firstView: { zoom: number; minZoom: number };
+
+  constructor(
+    private readonly map: LeafletMap,
+    /** The owner's latest. */
+    private readonly getSettings: () => EditorSettings,
+    private readonly onPoints: (points: number) => void,
+  ) {
+    this.firstView = { zoom: map.getZoom(), minZoom: map.getMinZoom() };
+  }
+
+  hasShape(): boolean {
+    return this.shape !== null;
+  }
+
+  /** Edits the feature's polygon; without one, drawing starts. */
+  open(feature?: Feature<Geometry | null> | null): void {
+    setUpToolbar(this.map);
+    this.getSettings().pattern?.addTo(this.map);
+    this.map.pm.setPathOptions(this.getStyle());
+
+    const area = getArea(feature);
+    if (!feature || !area) {
+      this.startDrawing();
+      return;
+    }
+    this.edit({
+      polygon: createPolygon(area, this.getStyle()),
+      circle: createCircle(feature, { ...style, fill: false }),
+    });
+  }
+
+  /** Clears the map and begins anew. */
+  startDrawing(): void {
+    const { drawTool, onChange, options } = this.getSettings();
+    this.stopWaiting?.();
+    this.stopTool?.();
+    this.shape = null;
+    this.setPoints(0);
+    onChange(null);
+    this.stopTool = drawShape(this.map, {
+      tool: drawTool,
+      toolbar: options?.drawOptions,
+      onPoints: (added) => this.setPoints(this.points + added),
+      onDrawn: (layer) => this.keepDrawing(layer),
+    });
+  }
+
+  /** Leaves the map as it was. */
+  close(): void {
+    this.stopWaiting?.();
+    this.stopTool?.();
+    this.map.pm.removeControls();
+    this.getSettings().pattern?.removeFrom(this.map);
+    this.map.setMinZoom(this.firstView.minZoom);
+    this.map.setZoom(this.firstView.zoom, { animate: false });
+  }
+
+  private edit(shape: DrawnShape): void {
+    this.stopTool?.();
+    this.shape = shape;
+    this.stopTool = editShape(this.map, shape, {
+      toolbar: this.getSettings().options?.editOptions,
+      onEdit: (edited) => this.check(edited),
+      onPoint: (kind) => this.setPoints(getPoints(kind, this.points)),
+      onRemove: () => this.startDrawing(),
+    });
+  }
+
+  private keepDrawing(layer: Layer): void {
+    const circle = layer instanceof Circle ? layer.setStyle({ fill: false }) : undefined;
+    const polygon = circle ? createCirclePolygon(circle, this.getStyle()) : layer;
+    if (!(polygon instanceof Polygon)) return;
+    if (crossesItself(polygon)) {
+      this.refuse(polygon);
+      return;
+    }
+    layer.remove();
+    this.check({ polygon, circle });
+  }
+
+  private refuse(polygon: Polygon): void {
+    notifyOfCrossing();
+    polygon.setStyle({ color: "red" });
+    const timer = setTimeout(() => this.startDrawing(), NOTICE_TIME);
+    this.stopWaiting = () => {
+      clearTimeout(timer);
+      polygon.remove();
+    };
+  }
+
+  /** Shows what the owner's check leaves of a new or edited shape, and reports it. */
+  private check({ polygon, circle }: DrawnShape): void {
+    const checked = this.getSettings().sanitizeLayer(polygon);
+    const area = getArea(checked.geometry);
+    if (!area || !hasCorners(area)) {
+      this.startDrawing();
+      this.report(checked, null);
+      return;
+    }
+    if (checked.layer !== polygon) {
+      this.edit({ polygon: createPolygon(area, this.getStyle()) });
+      this.report(checked, area);
+      return;
+    }
+    if (this.shape?.polygon !== polygon) this.edit({ polygon, circle });
+    this.report(checked, area, circle && toCircleFeature(polygon, circle));
+  }
+
+  private report(checked: CheckedShape, geometry: Geometry | null, circle?: CircleFeature): void {
+    const { onChange, onPending } = this.getSettings();
+    // Newer news make the old untrue.
+    this.stopWaiting?.();
+    if (!checked.temporaryFeatures) {
+      onChange(geometry, circle);
+      return;
+    }
+    onPending?.(true);
+    const stopHighlight = highlightTemporaryLayers(checked, this.map, () => {
+      this.stopWaiting?.();
+      onChange(geometry, circle);
+    });
+    this.stopWaiting = () => {
+      this.stopWaiting = undefined;
+      stopHighlight();
+      onPending?.(false);
+    };
+  }
+
+  private getStyle() {
+    const { pattern } = this.getSettings();
+    return pattern ? { ...style, fillColor: pattern.fill } : style;
+  }
+
+  private setPoints(points: number): void {
+    this.points = points;
+    this.onPoints(points);
+  }
+}

@@ -1,0 +1,63 @@
+import {
+  type Layer,
+  type LeafletEventHandlerFnMap,
+  type Map as LeafletMap,
+  type PM,
+  Polyline,
+} from "leaflet";
+import { crossesItself } from "./shapes";
+import { getDrawToolsOptions } from "./toolbarOptions";
+
+export type DrawTool = "Polygon" | "Rectangle" | "Circle";
+
+interface DrawOptions {
+  tool: DrawTool;
+  toolbar?: PM.ToolbarOptions;
+  onPoints: (added: number) => void;
+  onDrawn: (layer: Layer) => void;
+}
+
+const CROSSHAIR = "crosshair-cursor";
+const RECTANGLE_CORNERS = 4;
+
+/** Lets the user draw a shape with any of the toolbar's tools. Returns how to stop. */
+export const drawShape = (
+  map: LeafletMap,
+  { tool, toolbar, onPoints, onDrawn }: DrawOptions,
+): (() => void) => {
+  const { pm } = map;
+  const countCorners = () => onPoints(RECTANGLE_CORNERS);
+
+  const keepPoint = (shape: string, drawing: Layer) => {
+    if (shape === "Polygon" && drawing instanceof Polyline && crossesItself(drawing)) {
+      // The click counts for nothing.
+      pm.Draw.Polygon._removeLastVertex();
+      return;
+    }
+    onPoints(1);
+  };
+
+  const events: LeafletEventHandlerFnMap = {
+    "pm:drawstart": ({ shape, workingLayer }) => {
+      map.off("click", countCorners);
+      if (shape === "Rectangle") map.once("click", countCorners);
+      workingLayer.on({
+        "pm:centerplaced": () => onPoints(1),
+        "pm:vertexadded": () => keepPoint(shape, workingLayer),
+      });
+    },
+    // The tool switches itself off after it has told of the shape.
+    "pm:create": ({ layer }) => queueMicrotask(() => onDrawn(layer)),
+  };
+
+  map.on(events);
+  map.getContainer().classList.add(CROSSHAIR);
+  pm.addControls(getDrawToolsOptions(toolbar));
+  pm.enableDraw(tool, { snappable: true });
+
+  return () => {
+    map.off(events).off("click", countCorners);
+    map.getContainer().classList.remove(CROSSHAIR);
+    pm.disableDraw();
+  };
+};

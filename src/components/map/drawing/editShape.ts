@@ -1,0 +1,71 @@
+import type { Circle, LeafletEventHandlerFnMap, Map as LeafletMap, PM, Polygon } from "leaflet";
+import { editPolygon } from "./editPolygon";
+import { REMOVE_POINT } from "./setUpToolbar";
+import { createCirclePolygon, findPolygon } from "./shapes";
+import { getEditToolsOptions } from "./toolbarOptions";
+
+export interface DrawnShape {
+  polygon: Polygon;
+  /** The circle that the polygon stands for. */
+  circle?: Circle;
+}
+
+interface EditOptions {
+  toolbar?: PM.ToolbarOptions;
+  /** Told of the shape after each edit; it may be another. */
+  onEdit: (shape: DrawnShape) => void;
+  onPoint: (kind: "vertexadded" | "vertexremoved") => void;
+  onRemove: () => void;
+}
+
+const locked = { allowEditing: false, allowRotation: false, draggable: false };
+
+const editCircle = (polygon: Polygon, circle: Circle, onEdit: EditOptions["onEdit"]) => {
+  const events: LeafletEventHandlerFnMap = {
+    "pm:edit": () =>
+      queueMicrotask(() =>
+        onEdit({ polygon: createCirclePolygon(circle, polygon.options), circle }),
+      ),
+  };
+  polygon.pm.setOptions(locked);
+  circle.on(events);
+  circle.pm.enable();
+  return () => {
+    circle.off(events);
+  };
+};
+
+/** Shows a shape and lets the user change it with the toolbar's tools. Returns how to stop. */
+export const editShape = (
+  map: LeafletMap,
+  shape: DrawnShape,
+  { toolbar, onEdit, onPoint, onRemove }: EditOptions,
+): (() => void) => {
+  const { polygon, circle } = shape;
+  const removal: LeafletEventHandlerFnMap = { "pm:remove": () => queueMicrotask(onRemove) };
+  const tools: LeafletEventHandlerFnMap = {
+    ...removal,
+    "pm:cut": ({ layer }) => {
+      // An edit of what was cut is told of next.
+      stop();
+      layer.remove();
+      const rest = findPolygon(layer);
+      queueMicrotask(() => (rest ? onEdit({ polygon: rest }) : onRemove()));
+    },
+  };
+
+  map.addLayer(polygon);
+  polygon.on(tools);
+  if (circle) map.addLayer(circle.on(removal));
+  map.pm.addControls(getEditToolsOptions({ [REMOVE_POINT]: !circle, ...toolbar }));
+  const stopEditing = circle
+    ? editCircle(polygon, circle, onEdit)
+    : editPolygon(map, polygon, { onEdit: () => onEdit(shape), onPoint });
+
+  const stop = () => {
+    stopEditing();
+    polygon.off(tools).remove();
+    circle?.off(removal).remove();
+  };
+  return stop;
+};

@@ -1,0 +1,34 @@
+import type { Feature } from "geojson";
+import type { Map as LeafletMap } from "leaflet";
+import { EventChannel } from "@/lib/channel";
+import { GeoJsonLayer, intersectStyle } from "@/lib/map";
+
+export const NOTICE_TIME = 2000;
+
+interface Highlight {
+  message?: string;
+  temporaryFeatures?: Feature[];
+}
+
+/** Shows a notice with the shapes that it speaks of, in red, then goes on. Returns how to stop early. */
+export const highlightTemporaryLayers = <Data extends Highlight>(
+  data: Data,
+  map: LeafletMap,
+  onFinish: (data: Data) => void,
+): (() => void) => {
+  const { message, temporaryFeatures = [] } = data;
+  if (message) EventChannel.getChannel("toast").fire("warn", { message });
+
+  const layers = temporaryFeatures.map((feature) =>
+    new GeoJsonLayer({ feature, style: intersectStyle }).addTo(map),
+  );
+  const stop = () => {
+    clearTimeout(timer);
+    for (const layer of layers) layer.removeFrom(map);
+  };
+  const timer = setTimeout(() => {
+    stop();
+    onFinish(data);
+  }, NOTICE_TIME);
+  return stop;
+};
