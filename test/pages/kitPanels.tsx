@@ -1,6 +1,6 @@
 /** Everything of the kit that opens beside its trigger, for tests with real clicks. */
 import "@/components/ro-ru/styles/global.css";
-import { useState } from "react";
+import { type MouseEvent, useState } from "react";
 import { createRoot } from "react-dom/client";
 import { Button, DropdownButton, PopoverButton } from "@/components/ro-ru/button";
 import { DropDown } from "@/components/ro-ru/dropdown";
@@ -10,6 +10,8 @@ const VanishingButton = () => {
   const [isShown, setShown] = useState(true);
   return isShown && <Button onClick={() => setShown(false)}>Vanish</Button>;
 };
+
+const keepClick = { onClick: (event: MouseEvent) => event.stopPropagation() };
 
 const Page = () => {
   const [events, setEvents] = useState<string[]>([]);
@@ -27,9 +29,12 @@ const Page = () => {
           <Button>Plain</Button>
         </Popover>
       </div>
-      <Popover persist content={<VanishingButton />}>
-        Lasting
-      </Popover>
+      {/* As in a row that must not take the click for its own. */}
+      <div {...keepClick}>
+        <Popover persist content={<VanishingButton />}>
+          Lasting
+        </Popover>
+      </div>
       <PopoverButton options={options} />
       <DropdownButton
         buttonText="Log activity"

@@ -1,3 +1,4 @@
+import { UIColors } from "@/components/ro-ru/colors";
 import { kitStyleSheet, type StyleRule } from "@/components/ro-ru/styles/kitStyleSheet";
 import { toRem } from "./toRem";
 
@@ -21,6 +22,8 @@ const uiControl = {
   outline: "none",
   ":hover": { textDecoration: "none" },
   ":focus": { outline: "none" },
+  // Who moves by key must see where they are.
+  ":focus-visible": { outline: `2px solid ${UIColors.primary}`, outlineOffset: "2px" },
 } as const;
 
 /** A rule to combine after a component's own, so that the caller's style wins. */

@@ -38,7 +38,7 @@ export const Popover = ({
 
   const handleClick = (event: MouseEvent<HTMLElement>) => {
     // A disabled control lets the pointer through to the wrapper.
-    if (!event.currentTarget.querySelector(":disabled")) open();
+    if (!event.currentTarget.querySelector(":disabled")) open(event);
   };
 
   const behaviour = { ...role, onClick: handleClick };

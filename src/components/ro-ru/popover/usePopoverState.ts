@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { type SyntheticEvent, useEffect, useEffectEvent, useRef, useState } from "react";
 
 interface PopoverStateOptions {
   /** Clicks inside the panel leave it open. */
@@ -13,6 +13,7 @@ const isInsideContent = (event: MouseEvent) =>
 /** Whether a popover is shown. The next click that reaches the document closes it. */
 export const usePopoverState = ({ persist, onClose }: PopoverStateOptions) => {
   const [isShown, setShown] = useState(false);
+  const openingClick = useRef<Event>(null);
 
   const close = () => {
     setShown(false);
@@ -20,7 +21,9 @@ export const usePopoverState = ({ persist, onClose }: PopoverStateOptions) => {
   };
 
   const closeOnClick = useEffectEvent((event: MouseEvent) => {
-    if (!(persist && isInsideContent(event))) close();
+    // React draws before the click that opened the panel has reached the document.
+    if (event === openingClick.current || (persist && isInsideContent(event))) return;
+    close();
   });
 
   useEffect(() => {
@@ -30,9 +33,10 @@ export const usePopoverState = ({ persist, onClose }: PopoverStateOptions) => {
     return () => document.removeEventListener("click", closer);
   }, [isShown]);
 
-  // Shown only when this click has reached the document, or it would close the panel at once.
-  const open = () => {
-    if (!isShown) document.addEventListener("click", () => setShown(true), { once: true });
+  const open = ({ nativeEvent }: SyntheticEvent) => {
+    if (isShown) return;
+    openingClick.current = nativeEvent;
+    setShown(true);
   };
 
   return { isShown, open, close };
