@@ -1,0 +1,39 @@
+import { type ReactNode, Suspense } from "react";
+import { ErrorBoundary } from "@/components/ro-ru/feedback";
+import { styleVars } from "@/components/ro-ru/screen";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { LoadingPlaceholder } from "./LoadingPlaceholder";
+import { useDeprecationNotice } from "./useDeprecationNotice";
+
+const styles = kitStyleSheet.create({
+  // The doubled selector wins over any other inset.
+  main: {
+    display: "flex",
+    flexDirection: "column",
+    alignItems: "flex-start",
+    justifyContent: "flex-start",
+    "&&": {
+      paddingLeft: styleVars.mainMenuWidth_desktop,
+      "@media (max-width: 62.5em)": { paddingLeft: 0, paddingBottom: styleVars.header_height },
+      "@media print": { padding: 0 },
+    },
+  },
+  page: { width: "100%", height: "100%" },
+});
+
+/** The frame of every page, clear of the menus. It shows that a page is loading, or has failed. */
+export const ContentContainer = ({ children }: { children?: ReactNode }) => {
+  useDeprecationNotice();
+  const { css } = kitStyleSheet;
+  return (
+    <ErrorBoundary resetKey={children}>
+      <div id="main" className={`new-navigation ${css(styles.main)}`}>
+        <div className={css(styles.page)}>
+          <Suspense fallback={<LoadingPlaceholder />}>
+            {children ?? <LoadingPlaceholder />}
+          </Suspense>
+        </div>
+      </div>
+    </ErrorBoundary>
+  );
+};

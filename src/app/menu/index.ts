@@ -1,0 +1,2 @@
+export type { MenuItem } from "./menuItems";
+export { useMenuItems } from "./useMenuItems";

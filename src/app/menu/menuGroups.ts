@@ -1,0 +1,32 @@
+/** The entries of each menu by their ids, as they are shown. */
+export const menuGroups = {
+  zuvu: [
+    "fields",
+    "map",
+    "imagery",
+    "scouting",
+    "equipment",
+    "loads",
+    "storage",
+    "reports",
+    "profitAndLoss",
+  ],
+  revenue: ["marketing", "contracts", "marketingPrices", "revenue"],
+  expenses: ["activities", "inputs", "landCosts", "expense"],
+  mobileBar: ["fields", "map", "contracts", "activities", "more"],
+  mobileDrawer: [
+    "profitAndLoss",
+    "reports",
+    "landCosts",
+    "marketing",
+    "scouting",
+    "marketingPrices",
+    "inputs",
+    "equipment",
+    "storage",
+    "loads",
+    "expense",
+    "revenue",
+    "imagery",
+  ],
+} as const;

@@ -1,0 +1,13 @@
+import styled from "@emotion/styled";
+import { Borders, Spacing } from "@/components/ro-ru/constants";
+
+/** The row on top of a phone's page, which scrolls away with it. */
+export const NavigationHeader = styled.header({
+  display: "flex",
+  alignItems: "center",
+  justifyContent: "space-between",
+  width: "100%",
+  padding: `${Spacing.xsmall} ${Spacing.regular}`,
+  borderBottom: Borders.regular,
+  "@media print": { display: "none" },
+});

@@ -1,0 +1,39 @@
+import { Button } from "@/components/ro-ru/button";
+import { ColorPalette } from "@/components/ro-ru/colors";
+import { Mixins } from "@/components/ro-ru/constants";
+import { SupportEmailLink } from "@/components/ro-ru/contact";
+import { Icon } from "@/components/ro-ru/icon";
+import { Modal, ModalBody } from "@/components/ro-ru/modal";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { useWindow } from "@/hooks";
+
+const styles = kitStyleSheet.create({
+  body: { textAlign: "center" },
+  icon: { height: Mixins.toRem(54) },
+  refresh: { color: ColorPalette.blue, fontSize: "inherit", textDecoration: "underline" },
+});
+
+/** Over a page whose session the server has ended: only a reload leads on. */
+export const LoggedOutModal = () => {
+  const { location } = useWindow();
+  const { css } = kitStyleSheet;
+  return (
+    <Modal width={520}>
+      <ModalBody className={css(styles.body)}>
+        <Icon icon="error" className={css(styles.icon)} />
+        <h2>Oops! Something went wrong.</h2>
+        <p>
+          Please{" "}
+          <Button link className={css(styles.refresh)} onClick={() => location.reload()}>
+            refresh
+          </Button>{" "}
+          to log in again.
+        </p>
+        <p>
+          If this error persists, please let us know by contacting our{" "}
+          <SupportEmailLink>support team</SupportEmailLink>.
+        </p>
+      </ModalBody>
+    </Modal>
+  );
+};

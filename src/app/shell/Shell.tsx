@@ -1,0 +1,56 @@
+import { type ReactNode, useEffect } from "react";
+import { ContentContainer } from "@/app/content";
+import {
+  useAnalyticsSetup,
+  useDocumentTitle,
+  useMobileListeners,
+  useSentrySetup,
+} from "@/app/hooks";
+import { Navigation } from "@/app/navigation";
+import { Toolbar } from "@/app/toolbar";
+import { loadFieldsIndexQueries } from "@/collection/graphql/prefetch";
+import { LoadingWrapper } from "@/components/ro-ru/feedback";
+import { HeaderToolbarContext } from "@/components/ro-ru/header";
+import { ToastHost } from "@/components/ro-ru/toast";
+import { useAuth } from "@/context/auth";
+import { useViewType } from "@/hooks";
+import { EventChannel } from "@/lib/channel";
+import { LoggedOutModal } from "./LoggedOutModal";
+import { useIsSyncing } from "./useIsSyncing";
+
+/** What stands around every page. The modules wait for its "ready". */
+export const Shell = ({ children }: { children?: ReactNode }) => {
+  const { hasInvalidated, isLoggedIn, isLoggingOut } = useAuth();
+  const isSyncing = useIsSyncing();
+  const isDesktop = useViewType() === "desktop";
+  useDocumentTitle();
+  useAnalyticsSetup();
+  useSentrySetup();
+  useMobileListeners();
+
+  useEffect(() => {
+    if (isLoggedIn) loadFieldsIndexQueries();
+  }, [isLoggedIn]);
+
+  useEffect(() => {
+    if (!isSyncing) EventChannel.getChannel("app").fire("ready");
+  }, [isSyncing]);
+
+  const loadingText = isLoggingOut
+    ? "Logging out of Graindel Zuvu…"
+    : "Fetching data. Please wait…";
+
+  return (
+    // On phones the navigation's own header holds the toolbar.
+    <HeaderToolbarContext value={isDesktop ? Toolbar : null}>
+      <div id="appContent">
+        <Navigation />
+        <ContentContainer>
+          {isSyncing ? <LoadingWrapper loadingText={loadingText} /> : children}
+        </ContentContainer>
+        <ToastHost />
+        {hasInvalidated && <LoggedOutModal />}
+      </div>
+    </HeaderToolbarContext>
+  );
+};

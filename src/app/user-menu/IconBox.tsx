@@ -1,0 +1,10 @@
+import styled from "@emotion/styled";
+import { Mixins } from "@/components/ro-ru/constants";
+
+/** The size of the user's icon, which fills it. */
+export const IconBox = styled.div({
+  flexShrink: 0,
+  width: Mixins.toRem(40),
+  height: Mixins.toRem(40),
+  "@media (max-width: 62.5em)": { width: Mixins.toRem(34), height: Mixins.toRem(34) },
+});

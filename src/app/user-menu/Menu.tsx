@@ -1,0 +1,67 @@
+import { BorderRadius, Mixins, Spacing } from "@/components/ro-ru/constants";
+import { CloseX } from "@/components/ro-ru/icon";
+import { navStyles } from "@/components/ro-ru/page";
+import { styleVars, type TransitionPhase } from "@/components/ro-ru/screen";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { useAuth } from "@/context/auth";
+import { MenuFooter } from "./MenuFooter";
+import { MenuLinks } from "./MenuLinks";
+import { UserID } from "./UserID";
+
+const narrow = "@media (max-width: 62.5em)";
+const rule = `1px solid ${styleVars.userMenu_dividerColor}`;
+
+const styles = kitStyleSheet.create({
+  panel: {
+    minWidth: Mixins.toRem(320),
+    // No arrow: the panel hangs from the whole toolbar.
+    ":before": { display: "none" },
+    ":after": { display: "none" },
+    [narrow]: { borderRadius: BorderRadius.large, width: "100%" },
+  },
+  header: {
+    display: "flex",
+    alignItems: "center",
+    justifyContent: "space-between",
+    gap: Spacing.regular,
+    padding: Spacing.medium,
+  },
+  section: { borderTop: rule },
+});
+
+interface MenuProps {
+  /** Closes the panel. */
+  onClick: () => void;
+  status: TransitionPhase;
+}
+
+/** The panel of the user's menu. */
+export const Menu = ({ onClick, status }: MenuProps) => {
+  const { logout } = useAuth();
+  const { css } = kitStyleSheet;
+
+  const signOut = () => {
+    onClick();
+    void logout();
+  };
+
+  return (
+    <div
+      className={css(navStyles.menuContainerOuter, navStyles.menuContainerOuter_mobile)}
+      style={{ ...styleVars.userMenuDefaultStyle, ...styleVars.userMenuTransitionStyles[status] }}
+    >
+      <div className={css(navStyles.menuContainer, navStyles.menuContainer_mobile, styles.panel)}>
+        <div className={css(styles.header)}>
+          <UserID />
+          <CloseX onClick={onClick} />
+        </div>
+        <div className={css(styles.section)}>
+          <MenuLinks />
+        </div>
+        <div className={css(styles.section)}>
+          <MenuFooter onSignOut={signOut} />
+        </div>
+      </div>
+    </div>
+  );
+};
