@@ -11,8 +11,10 @@ export default defineConfig({
   define: { __BUILD_SETTINGS__: JSON.stringify(buildSettings(process.env)) },
   build: {
     target: "es2022",
-    rollupOptions: {
+    rolldownOptions: {
       input: { index: fromRoot("./index.html"), signout: fromRoot("./signout.html") },
+      // A hundred glyphs of a few lines each travel as one small file.
+      output: { codeSplitting: { groups: [{ name: "glyphs", test: /icon[\\/]glyphs/ }] } },
     },
   },
   test: {
