@@ -2,6 +2,7 @@ import { InMemoryCache, type InMemoryCacheConfig } from "@apollo/client";
 import * as typePolicies from "../policies";
 import { createFragmentRegistry } from "./createFragmentRegistry";
 import { possibleTypes } from "./possibleTypes";
+import "./registerCacheSizes";
 
 export const cacheConfig: InMemoryCacheConfig = {
   fragments: createFragmentRegistry(),

@@ -1,6 +1,7 @@
 import { ApolloClient } from "@apollo/client";
-import { LocalState } from "@apollo/client/local-state";
+
 import { defaultCache } from "../cache";
+import { ComputedFields } from "./ComputedFields";
 import { defaultOptions } from "./defaultOptions";
 import { createGuardedLink } from "./links/createGuardedLink";
 
@@ -9,5 +10,5 @@ export const advisorClient = new ApolloClient({
   cache: defaultCache,
   defaultOptions,
   link: createGuardedLink("/v2.0/zenthra-plus/graphql"),
-  localState: new LocalState(),
+  localState: new ComputedFields(),
 });

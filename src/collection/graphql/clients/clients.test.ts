@@ -81,6 +81,44 @@ describe("the main client", () => {
   });
 });
 
+describe("fields that the cache computes", () => {
+  const query = gql`
+    query getMachines {
+      getTractors {
+        id
+        equipmentType @client {
+          name
+        }
+      }
+      getAllProducts {
+        id
+        brand
+        shortDescription @client
+      }
+    }
+  `;
+  const answer = (ids: number[]) => ({
+    data: {
+      getTractors: ids.map((id) => ({ __typename: "Tractor", id })),
+      getAllProducts: ids.map((id) => ({ __typename: "WaterProduct", id, brand: `Brand ${id}` })),
+    },
+  });
+
+  it("belong to their own record after every answer, and are never asked for", async () => {
+    for (const ids of [[1], [2, 1]]) {
+      farm.fail("getMachines", 200, answer(ids));
+      const { data } = await marketingClient.query({ query, fetchPolicy: "network-only" });
+      expect(data).toMatchObject({
+        getTractors: ids.map((id) => ({ id, equipmentType: { name: "Tractor" } })),
+        getAllProducts: ids.map((id) => ({ id, shortDescription: `Brand ${id} Water` })),
+      });
+    }
+    expect(farm.requests.at(-1)?.body).toMatchObject({
+      query: expect.not.stringContaining("shortDescription"),
+    });
+  });
+});
+
 describe("a toast", () => {
   const internal =
     "There was an internal server error. We've been notified of the problem and will fix it soon!";

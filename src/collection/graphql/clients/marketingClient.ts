@@ -1,11 +1,13 @@
 import { ApolloClient, ApolloLink } from "@apollo/client";
-import { LocalState } from "@apollo/client/local-state";
+
 import { defaultCache } from "../cache";
 import { requiresFeatureDirective, requiresPermissionDirective } from "../directives";
+import { ComputedFields } from "./ComputedFields";
 import { defaultOptions } from "./defaultOptions";
 import { additionalInfoLink } from "./links/additionalInfoLink";
 import { authLink } from "./links/authLink";
 import { createHttpLink } from "./links/createHttpLink";
+import { declinedMutationLink } from "./links/declinedMutationLink";
 import { errorLink } from "./links/errorLink";
 import { restLink } from "./links/restLink";
 import { trackingCallback } from "./links/trackingCallback";
@@ -22,8 +24,9 @@ export const marketingClient = new ApolloClient({
     trackingCallback,
     authLink,
     errorLink,
+    declinedMutationLink,
     restLink,
     createHttpLink("/v2.0/grain-marketing/graphql"),
   ]),
-  localState: new LocalState(),
+  localState: new ComputedFields(),
 });

@@ -1,6 +1,7 @@
 import { ApolloClient } from "@apollo/client";
-import { LocalState } from "@apollo/client/local-state";
+
 import { defaultCache } from "../cache";
+import { ComputedFields } from "./ComputedFields";
 import { defaultOptions } from "./defaultOptions";
 import { restLink } from "./links/restLink";
 
@@ -12,5 +13,5 @@ export const restClient = new ApolloClient({
   cache: defaultCache,
   defaultOptions,
   link: restLink,
-  localState: new LocalState(),
+  localState: new ComputedFields(),
 });

@@ -5,16 +5,22 @@ type ReadField = FieldFunctionOptions["readField"];
 
 const hasStatus = (readField: ReadField, status: string) => readField("status") === status;
 
-const isOverdue = (readField: ReadField): boolean => {
-  const date = readField<string>("date");
-  return hasStatus(readField, "PLANNED") && Boolean(date) && dayjs().isAfter(date, "day");
-};
+const isPast = (date: string | undefined | null) => Boolean(date) && dayjs().isAfter(date, "day");
+
+const isOverdue = (readField: ReadField) =>
+  hasStatus(readField, "PLANNED") && isPast(readField<string>("date"));
 
 const getStatusText = (readField: ReadField): string | null => {
-  if (hasStatus(readField, "CANCELLED")) return "Cancelled";
-  if (hasStatus(readField, "DONE")) return "Done";
-  if (!hasStatus(readField, "PLANNED")) return null;
-  return isOverdue(readField) ? "Overdue" : "Planned";
+  switch (readField("status")) {
+    case "CANCELLED":
+      return "Cancelled";
+    case "DONE":
+      return "Done";
+    case "PLANNED":
+      return isPast(readField<string>("date")) ? "Overdue" : "Planned";
+    default:
+      return null;
+  }
 };
 
 export const ActivityTypePolicy: TypePolicy = {

@@ -1,22 +1,24 @@
 import { ApolloLink } from "@apollo/client";
 import { tap } from "rxjs";
 import { EventChannel } from "@/lib/channel";
+import { DeclinedMutationError } from "./declinedMutationLink";
 
 const ON_THE_CASE = "We've been notified of the problem and will fix it soon!";
 const INTERNAL_SERVER_ERROR_MSG = `There was an internal server error. ${ON_THE_CASE}`;
 const GENERIC_ERROR_MESSAGE = `There was a problem processing your request. ${ON_THE_CASE}`;
 
-const warnOfFailure = (response?: Response) => {
-  if (!response || response.ok) return;
+const warnOfFailure = (response?: Response, error?: unknown) => {
+  if (!response || (response.ok && !(error instanceof DeclinedMutationError))) return;
   const message = response.status === 500 ? INTERNAL_SERVER_ERROR_MSG : GENERIC_ERROR_MESSAGE;
   EventChannel.getChannel("toast").fire("warn", { message });
 };
 
 /**
- * Tells the user of every response with a failed status, once. Most screens add no message of their
- * own. Where no response came, there is nothing to tell: the banner says that the network is down.
+ * Tells the user of every response with a failed status and of every declined change, once. Most
+ * screens add no message of their own. Where no response came, there is nothing to tell: the banner
+ * says that the network is down.
  */
 export const trackingCallback = new ApolloLink((operation, forward) => {
-  const track = () => warnOfFailure(operation.getContext().response);
-  return forward(operation).pipe(tap({ next: track, error: track }));
+  const track = (error?: unknown) => warnOfFailure(operation.getContext().response, error);
+  return forward(operation).pipe(tap({ next: () => track(), error: track }));
 });

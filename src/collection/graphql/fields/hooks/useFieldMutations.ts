@@ -1,0 +1,61 @@
+import { marketingClient } from "@/collection/graphql/clients";
+import type {
+  BasicFieldFragment,
+  CreateFieldInput,
+  FieldDetailFragment,
+  UpdateFieldInput,
+} from "@/collection/graphql/generated";
+import { getOptimisticAnswer } from "../lib/getOptimisticAnswer";
+import { CREATE_FIELD } from "../mutations/createField";
+import { DELETE_FIELDS } from "../mutations/deleteFields";
+import { UPDATE_FIELD } from "../mutations/updateField";
+
+const requireField = <Field>(answer?: { field: Field | null } | null): Field => {
+  if (!answer?.field) throw new Error("The server answered without the field");
+  return answer.field;
+};
+
+const bulkDeleteFields = async (fieldIds: number[]): Promise<void> => {
+  await marketingClient.mutate({
+    mutation: DELETE_FIELDS,
+    variables: { fieldIds },
+    update: (cache) => {
+      for (const id of fieldIds) cache.evict({ id: cache.identify({ __typename: "Field", id }) });
+      cache.gc();
+    },
+  });
+};
+
+const deleteField = (fieldId: number): Promise<void> => bulkDeleteFields([fieldId]);
+
+/** Every screen that watches a list of fields asks for it again. */
+const createField = async (field: CreateFieldInput): Promise<BasicFieldFragment> => {
+  const { data } = await marketingClient.mutate({
+    mutation: CREATE_FIELD,
+    variables: { field },
+    update: (cache) => {
+      cache.evict({ id: "ROOT_QUERY", fieldName: "getFields" });
+    },
+  });
+  return requireField(data?.createField);
+};
+
+/** Shows the sent values at once, and the old ones again if the server refuses. */
+const updateField = async (field: UpdateFieldInput): Promise<FieldDetailFragment> => {
+  const { data } = await marketingClient.mutate({
+    mutation: UPDATE_FIELD,
+    variables: { field },
+    optimisticResponse: getOptimisticAnswer(marketingClient.cache, field),
+  });
+  return requireField(data?.updateField);
+};
+
+const saveField = (
+  field: CreateFieldInput | UpdateFieldInput,
+): Promise<BasicFieldFragment | FieldDetailFragment> =>
+  "id" in field ? updateField(field) : createField(field);
+
+const fieldMutations = { bulkDeleteFields, createField, deleteField, saveField, updateField };
+
+/** Changes fields and keeps every screen that shows them current. */
+export const useFieldMutations = () => fieldMutations;

@@ -1,0 +1,17 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import type {
+  UpdateFieldMutation,
+  UpdateFieldMutationVariables,
+} from "@/collection/graphql/generated";
+
+export const UPDATE_FIELD: TypedDocumentNode<UpdateFieldMutation, UpdateFieldMutationVariables> =
+  gql`
+  mutation updateField($field: UpdateFieldInput!) {
+    updateField(field: $field) {
+      ok
+      field {
+        ...FieldDetail
+      }
+    }
+  }
+`;
