@@ -1,10 +1,10 @@
 import { UIColors } from "@/components/ro-ru/colors";
-import { Mixins } from "@/components/ro-ru/constants";
+import { Mixins, Spacing } from "@/components/ro-ru/constants";
 import { Icon, type IconName } from "@/components/ro-ru/icon";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
 const { picture } = kitStyleSheet.create({
-  picture: { height: Mixins.toRem(72), color: UIColors.lightest },
+  picture: { height: Mixins.toRem(72), marginBottom: Spacing.small, color: UIColors.lightest },
 });
 
 /** The large pale icon above the message. */

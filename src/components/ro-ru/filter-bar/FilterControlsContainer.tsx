@@ -5,8 +5,13 @@ import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 const { controls } = kitStyleSheet.create({
   controls: {
     display: "flex",
+    flexGrow: 1,
     alignItems: "center",
+    justifyContent: "space-between",
     gap: Spacing.regular,
+    minWidth: 0,
+    // The search box gives way on a phone.
+    "> form": { minWidth: 0 },
     "@media (min-width: 62.5em)": { justifyContent: "flex-start" },
     "@media print": { display: "none" },
   },

@@ -4,7 +4,6 @@ import { DropdownMenu } from "@/components/ro-ru/dropdown";
 import { Search } from "@/components/ro-ru/picker";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useDebouncedReport } from "@/hooks/useDebouncedReport";
-import { useDebouncedReport } from "@/hooks/useDebouncedReport";
 import { FilterControlsContainer } from "./FilterControlsContainer";
 import { FiltersContainer } from "./FiltersContainer";
 import { filterBarStyles } from "./filterBarStyles";

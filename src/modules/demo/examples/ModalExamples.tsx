@@ -1,6 +1,8 @@
 import { type ReactNode, useState } from "react";
 import { Button } from "@/components/ro-ru/button";
+import { FormGroup } from "@/components/ro-ru/form";
 import { CloseX } from "@/components/ro-ru/icon";
+import { Input } from "@/components/ro-ru/input";
 import {
   Dialog,
   LoadingDialog,
@@ -38,14 +40,12 @@ const FieldModal = ({ close }: { close: () => void }) => {
           <CloseX onClick={close} />
         </ModalHeader>
         <ModalBody>
-          <Stack>
-            <label>
-              Name <input defaultValue="North 40" />
-            </label>
-            <Button icon="add" onClick={() => setAddingCrop(true)}>
-              Add crop
-            </Button>
-          </Stack>
+          <FormGroup label="Name">
+            <Input name="name" defaultValue="North 40" />
+          </FormGroup>
+          <Button icon="add" onClick={() => setAddingCrop(true)}>
+            Add crop
+          </Button>
         </ModalBody>
         <ModalFooter>
           <ModalActionButtonGroup

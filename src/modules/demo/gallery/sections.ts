@@ -37,6 +37,10 @@ export const sections: GallerySection[] = [
   section("Buttons", "ButtonExamples", "button"),
   section("Popovers and tooltips", "PopoverExamples", "popover"),
   section("Menus", "DropdownExamples", "dropdown"),
+  section("Forms", "FormExamples", "form"),
+  section("Inputs", "InputExamples", "input"),
+  section("Choices", "ChoiceExamples", "choice"),
+  section("Pickers", "PickerExamples", "picker"),
   section("Modals and dialogs", "ModalExamples", "modal"),
   section("Toasts", "ToastExamples", "toast"),
   section("Full screen", "FullscreenExamples", "fullscreen"),
@@ -44,4 +48,5 @@ export const sections: GallerySection[] = [
   section("Page headers", "HeaderExamples", "header"),
   section("Display blocks", "DisplayExamples", "display"),
   section("Loading and errors", "FeedbackExamples", "feedback"),
+  section("Filter bar", "FilterBarExamples", "filter-bar"),
 ];
