@@ -1,36 +1,21 @@
-import { mkdtemp, rm } from "node:fs/promises";
-import { tmpdir } from "node:os";
-import { join } from "node:path";
-import { type Browser, chromium, type Page } from "playwright-core";
-import { build, type PreviewServer, preview } from "vite";
-import { afterAll, beforeAll, beforeEach, describe, expect, it } from "vitest";
+import type { Page } from "playwright-core";
+import { beforeAll, beforeEach, describe, expect, it } from "vitest";
+import { openTestPage } from "./support/openTestPage.ts";
 
 /** Real clicks: only they travel on while React already draws, which a scripted click doesn't. */
 describe("panels of the kit", () => {
-  let outDir: string;
-  let server: PreviewServer;
-  let browser: Browser;
   let page: Page;
+  let address: string;
 
   beforeAll(async () => {
-    outDir = await mkdtemp(join(tmpdir(), "kit-panels-"));
-    await build({
-      build: { outDir, rollupOptions: { input: "test/pages/kitPanels.html" } },
-      logLevel: "error",
-    });
-    server = await preview({ build: { outDir }, preview: { port: 0, host: "127.0.0.1" } });
-    browser = await chromium.launch({ executablePath: "/usr/bin/chromium" });
-    page = await browser.newPage({ viewport: { width: 1280, height: 600 } });
-  });
-
-  afterAll(async () => {
-    await browser?.close();
-    await server?.close();
-    await rm(outDir, { recursive: true, force: true });
+    const opened = await openTestPage("kitPanels");
+    ({ page, address } = opened);
+    await page.setViewportSize({ width: 1280, height: 600 });
+    return opened.close;
   });
 
   beforeEach(async () => {
-    await page.goto(`${server.resolvedUrls?.local[0]}test/pages/kitPanels.html`);
+    await page.goto(address);
     await page.getByText("Lasting").waitFor();
   });
 

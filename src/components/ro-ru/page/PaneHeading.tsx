@@ -37,22 +37,25 @@ const styles = kitStyleSheet.create({
   },
 });
 
-const isOnControl = ({ target }: MouseEvent) =>
-  target instanceof Element && Boolean(target.closest("a, button, input, select, textarea, label"));
+/** Not on a control of the title, nor in a dialog that the title opened. */
+const isOnTitle = ({ currentTarget, target }: MouseEvent) =>
+  target instanceof Element &&
+  currentTarget.contains(target) &&
+  !target.closest("a, button, input, select, textarea, label");
 
 type PaneHeadingProps = { title: ReactNode; subtitle?: ReactNode; onToggle: () => void };
 
 /** The title of a pane, which toggles it as the chevron does, and the rule after it. */
 export const PaneHeading = ({ title, subtitle, onToggle }: PaneHeadingProps) => {
   const { css } = kitStyleSheet;
-  const toggleUnlessOnControl = (event: MouseEvent) => {
-    if (!isOnControl(event)) onToggle();
+  const toggleByTitle = (event: MouseEvent) => {
+    if (isOnTitle(event)) onToggle();
   };
 
   return (
     <h2 className={css(styles.heading)}>
       {/* biome-ignore lint/a11y: a larger target for the mouse; keys have the chevron */}
-      <span className={css(styles.text)} onClick={toggleUnlessOnControl}>
+      <span className={css(styles.text)} onClick={toggleByTitle}>
         <span className={css(typeof title === "string" && styles.title)}>{title}</span>
         {subtitle && <span className={css(styles.subtitle)}>{subtitle}</span>}
       </span>
