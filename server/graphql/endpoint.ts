@@ -1,4 +1,4 @@
-import { GraphQLError, type GraphQLSchema, graphql } from "graphql";
+import { GraphQLError, type GraphQLSchema, getOperationAST, graphql, parse } from "graphql";
 import type { Endpoint } from "../domain.ts";
 import { Refusal } from "../refusal.ts";
 import type { Visit } from "../visit.ts";
@@ -40,6 +40,24 @@ const describeError = (error: GraphQLError) => {
   return { ...told, message: "internal server error" };
 };
 
+const isMutation = ({ query, operationName }: GraphQLRequest) =>
+  getOperationAST(parse(query), operationName)?.operation === "mutation";
+
+/**
+ * A change that was not made has a failed status, and so has an answer that broke down: the client
+ * tells its user of those. A question that may not be asked, or finds nothing, is answered with 200.
+ */
+const statusOf = (request: GraphQLRequest, errors: readonly GraphQLError[]) => {
+  const failures = errors.map(({ originalError }) =>
+    originalError instanceof Refusal ? originalError.status : 500,
+  );
+  if (failures.includes(500)) return 500;
+  return isMutation(request) ? failures[0] : 200;
+};
+
+/** With this type the client reads the errors of a failed status too. */
+const headers = { "Content-Type": "application/graphql-response+json; charset=utf-8" };
+
 export const answerGraphQL = async (endpoint: Endpoint, request: GraphQLRequest, visit: Visit) => {
   const open = openEndpoint(endpoint);
   if (!open) throw new Refusal(404, "not found");
@@ -50,9 +68,8 @@ export const answerGraphQL = async (endpoint: Endpoint, request: GraphQLRequest,
     operationName: request.operationName,
     variableValues: request.variables,
   });
+  const answer = { data, errors: errors?.map(describeError) };
   // Without data the request itself was wrong: nothing was run.
-  return Response.json(
-    { data, errors: errors?.map(describeError) },
-    { status: data === undefined ? 400 : 200 },
-  );
+  if (data === undefined) return Response.json(answer, { headers, status: 400 });
+  return Response.json(answer, { headers, status: errors ? statusOf(request, errors) : 200 });
 };

@@ -55,6 +55,15 @@ it("needs its provider", () => {
   expect(() => renderHook(useAuth)).toThrow("Authorization context required");
 });
 
+it("can be asked without a request whether anybody is signed in", async () => {
+  const ask = async () => (await authentication({ fetchPolicy: "cache-only" })).data?.currentUser;
+  expect(await ask()).toBeUndefined();
+  await farm.signIn();
+  await authentication();
+  expect(await ask()).toMatchObject({ firstName: "Ruth" });
+  expect(countAsked("GET /v2.0/users/me")).toBe(1);
+});
+
 describe("the session", () => {
   it("knows the user whom the start of the page has asked for, without asking again", async () => {
     await farm.signIn();

@@ -138,6 +138,17 @@ describe("a toast", () => {
     expect(toasts.mock.calls).toEqual(expected);
   });
 
+  it("tells of a change that the server refuses, whose reason the caller gets", async () => {
+    await farm.signIn("contributor");
+    EventChannel.getChannel("toast").on("warn", toasts);
+    const change = marketingClient.mutate({
+      mutation: UPDATE_ENTERPRISE,
+      variables: { enterprise: { name: "My farm" } },
+    });
+    await expect(change).rejects.toThrow("forbidden");
+    expect(toasts.mock.calls).toEqual([[{ message: generic }]]);
+  });
+
   it("says nothing where no answer came", async () => {
     EventChannel.getChannel("toast").on("warn", toasts);
     farm.disconnect("getCurrentEnterprise");
