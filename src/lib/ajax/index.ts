@@ -1,4 +1,2 @@
 export { API_VERSION, ajax } from "./ajax";
-export { FailedRequestError } from "./FailedRequestError";
 export { mergeHeaders } from "./mergeHeaders";
-export type { RequestSettings } from "./RequestSettings";

@@ -3,7 +3,7 @@ interface Notice {
 }
 
 /** What the application's own events carry. */
-export interface EventPayloads {
+interface EventPayloads {
   /** "app": the session and the farm are known, so screens may be shown. */
   ready: undefined;
   /** "documentTitle": the new title; none for the bare product name. */

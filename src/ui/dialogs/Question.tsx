@@ -26,13 +26,13 @@ export const Question = ({
   onCancel,
 }: QuestionProps) => (
   <ModalWindow>
-    <div className="gz-modal-header">
+    <ModalWindow.title>
       <h2>{title}</h2>
-    </div>
-    <div className="gz-modal-body">
+    </ModalWindow.title>
+    <ModalWindow.body>
       <p>{message}</p>
-    </div>
-    <div className="gz-modal-footer">
+    </ModalWindow.body>
+    <ModalWindow.footer>
       {cancel && (
         <button type="button" className="btn btn-white js-cancel" onClick={onCancel}>
           {cancel}
@@ -45,6 +45,6 @@ export const Question = ({
       >
         {confirm}
       </button>
-    </div>
+    </ModalWindow.footer>
   </ModalWindow>
 );

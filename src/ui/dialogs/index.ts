@@ -1,3 +1,2 @@
 export { alert } from "./alert";
 export { confirm } from "./confirm";
-export type { QuestionData } from "./Question";

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useLayoutEffect, useRef } from "react";
 import { keepFocusInside } from "@/lib/dialog";
+import { windowParts } from "./windowParts";
 
 export interface ModalWindowProps {
   children?: ReactNode;
@@ -27,8 +28,7 @@ const useBodyMark = () =>
     };
   }, []);
 
-/** The window of the older dialogs, over the dimmed page. */
-export const ModalWindow = ({
+const WindowOverPage = ({
   children,
   content,
   onClose,
@@ -73,3 +73,6 @@ export const ModalWindow = ({
     </div>
   );
 };
+
+/** The window of the older dialogs, over the dimmed page, and the blocks of its content. */
+export const ModalWindow = Object.assign(WindowOverPage, windowParts);

@@ -1,2 +1,2 @@
 export { Modal, type SafeClose } from "./Modal";
-export { ModalWindow, type ModalWindowProps } from "./ModalWindow";
+export type { ModalWindowProps } from "./ModalWindow";
