@@ -1,4 +1,5 @@
 import type { Domain, OpenRestResolver, RecordRules, RestResolver } from "../domain.ts";
+import { clus } from "./clus.ts";
 import { commodities } from "./commodities.ts";
 import { config } from "./config.ts";
 import { enterprise } from "./enterprise.ts";
@@ -12,6 +13,7 @@ import { users } from "./users.ts";
 
 /** By the name of their file, here and in schema/. */
 const byName: Record<string, Domain> = {
+  clus,
   commodities,
   config,
   enterprise,

@@ -6,6 +6,7 @@ import { useState } from "react";
 import { createRoot } from "react-dom/client";
 import { getFeature, getSnappedLayerData } from "@/components/field/utils";
 import { MapControl, Map as MapFrame, useMap, Zoom } from "@/components/map";
+import { ClusLayer } from "@/components/map/clus";
 import { withMapDrawing } from "@/components/map/drawing";
 import { ToastHost } from "@/components/ro-ru/toast";
 import { type CircleFeature, mapUtils } from "@/lib/map";
@@ -57,11 +58,35 @@ const DrawingPage = ({ isCrop }: { isCrop: boolean }) => {
   );
 };
 
+const getParts = (geometry: Geometry | null) => {
+  if (!geometry) return 0;
+  return geometry.type === "MultiPolygon" ? geometry.coordinates.length : 1;
+};
+
+const PickingPage = () => {
+  const [geometry, setGeometry] = useState<Geometry | null>(null);
+  return (
+    <>
+      <ClusLayer
+        geometry={geometry}
+        onEdit={() => setGeometry(null)}
+        onSelect={setGeometry}
+        sanitizeLayer={() => ({})}
+      />
+      <MapControl position="bottom" style={{ background: "#fff", gap: 16 }}>
+        <output aria-label="Acres">{mapUtils.calculateAcreage(geometry)}</output>
+        <output aria-label="Parts">{getParts(geometry)}</output>
+      </MapControl>
+    </>
+  );
+};
+
 const view = { center: [42.02, -93.45] as [number, number], zoom: 15, ignoreLocation: true };
 
 const pages: Record<string, React.ReactNode> = {
   "#draw": <DrawingPage isCrop={false} />,
   "#crop": <DrawingPage isCrop />,
+  "#pick": <PickingPage />,
 };
 
 createRoot(document.getElementById("layout")!).render(

@@ -13,8 +13,9 @@ import "./drawing.css";
 import { type DrawTool, drawShape } from "./drawShape";
 import { type DrawnShape, editShape } from "./editShape";
 import { getPoints } from "./getPoints";
-import { highlightTemporaryLayers, NOTICE_TIME } from "./highlightTemporaryLayers";
+import { NOTICE_TIME } from "./highlightTemporaryLayers";
 import { notifyOfCrossing } from "./notifyOfCrossing";
+import { reportChange } from "./reportChange";
 import { setUpToolbar } from "./setUpToolbar";
 import {
   createCircle,
@@ -156,22 +157,9 @@ export class ShapeEditor {
 
   private report(checked: CheckedShape, geometry: Geometry | null, circle?: CircleFeature): void {
     const { onChange, onPending } = this.getSettings();
-    // Newer news make the old untrue.
     this.stopWaiting?.();
-    if (!checked.temporaryFeatures) {
-      onChange(geometry, circle);
-      return;
-    }
-    onPending?.(true);
-    const stopHighlight = highlightTemporaryLayers(checked, this.map, () => {
-      this.stopWaiting?.();
-      onChange(geometry, circle);
-    });
-    this.stopWaiting = () => {
-      this.stopWaiting = undefined;
-      stopHighlight();
-      onPending?.(false);
-    };
+    const tell = () => onChange(geometry, circle);
+    this.stopWaiting = reportChange(this.map, checked, tell, onPending);
   }
 
   private getStyle() {

@@ -4,6 +4,7 @@ import {
   type ComponentType,
   useCallback,
   useEffect,
+  useEffectEvent,
   useLayoutEffect,
   useRef,
   useState,
@@ -30,24 +31,20 @@ const keepAsDrawn = (layer: Polygon) => ({ geometry: layer.toGeoJSON(8).geometry
 
 const useMapDrawing = (props: MapDrawingProps): MapDrawingState => {
   const { map, feature } = props;
-  const latest = useRef(props);
   const editor = useRef<ShapeEditor>(null);
   const [points, setPoints] = useState(0);
 
-  useLayoutEffect(() => {
-    latest.current = props;
+  const getSettings = useEffectEvent((): EditorSettings => {
+    const { drawTool = "Polygon", sanitizeLayer = keepAsDrawn, ...settings } = props;
+    return { ...settings, drawTool, sanitizeLayer };
   });
+  const open = useEffectEvent((shapeEditor: ShapeEditor) => shapeEditor.open(feature));
 
   // In a layout effect, as the map may be removed with its owner's plain effects.
   useLayoutEffect(() => {
-    const getSettings = (): EditorSettings => ({
-      ...latest.current,
-      drawTool: latest.current.drawTool ?? "Polygon",
-      sanitizeLayer: latest.current.sanitizeLayer ?? keepAsDrawn,
-    });
-    const shapeEditor = new ShapeEditor(map, getSettings, setPoints);
+    const shapeEditor = new ShapeEditor(map, () => getSettings(), setPoints);
     editor.current = shapeEditor;
-    shapeEditor.open(latest.current.feature);
+    open(shapeEditor);
     return () => shapeEditor.close();
   }, [map]);
 

@@ -1,0 +1,1 @@
+export { ControlButton } from "./ControlButton";

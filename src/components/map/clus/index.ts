@@ -1,0 +1,2 @@
+export { Clus } from "./Clus";
+export { CLU_ZOOM_LEVEL, ClusLayer } from "./ClusLayer";

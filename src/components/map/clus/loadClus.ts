@@ -1,0 +1,22 @@
+import type { Feature, Polygon } from "geojson";
+import type { LatLng } from "leaflet";
+
+/** The known outline of a piece of farm land. */
+export type Clu = Feature<Polygon, { id: number | string }>;
+
+/** The outlines within a rectangle of the map. They hardly change: any earlier answer will do. */
+export const loadClus = async (northEast: LatLng, southWest: LatLng): Promise<Clu[]> => {
+  const { lat: north, lng: east } = northEast;
+  const { lat: south, lng: west } = southWest;
+  const ring = [
+    [east, north],
+    [west, north],
+    [west, south],
+    [east, south],
+    [east, north],
+  ];
+  const geometry = JSON.stringify({ type: "Polygon", coordinates: [ring] });
+  const response = await fetch(`/v2.0/clus?geometry=${geometry}`, { cache: "force-cache" });
+  if (!response.ok) throw new Error(`The outlines' server answered ${response.status}`);
+  return response.json();
+};
