@@ -225,13 +225,27 @@ it("draws a changed farm everywhere without another request", async () => {
   expect(read?.currentEnterprise?.postalCode).toBe("50010");
 });
 
-it("keeps one alert setting for each kind of alert", () => {
-  const { cache } = notificationsClient;
-  const subscription = { __typename: "Subscription", notificationType: "news", push: true };
-  expect(cache.identify(subscription)).toBe('Subscription:{"notificationType":"news"}');
-  const query = gql`{ subscriptions { notificationType push } }`;
-  cache.writeQuery({ query, data: { subscriptions: [subscription] } });
-  expect(cache.readQuery({ query })).toEqual({ subscriptions: [subscription] });
+it("keeps one alert setting for each kind of alert", async () => {
+  const query = gql`
+    query getSettings {
+      getUserSubscriptions {
+        notificationType
+        push
+      }
+    }
+  `;
+  const { data } = await notificationsClient.query<Record<string, object[]>>({ query });
+  const [setting] = data?.getUserSubscriptions ?? [];
+  const { notificationType, push } = Object(setting);
+  const id = notificationsClient.cache.identify({ ...setting });
+  expect(id).toBe(`Subscription:{"notificationType":"${notificationType}"}`);
+  notificationsClient.cache.modify({ id, fields: { push: () => !push } });
+  expect(notificationsClient.readQuery({ query })).toMatchObject({
+    getUserSubscriptions: [
+      { notificationType, push: !push },
+      ...data!.getUserSubscriptions!.slice(1),
+    ],
+  });
 });
 
 it("never shares a forecast record without an id", () => {
