@@ -1,4 +1,4 @@
 export { AuthContextProvider } from "./AuthContextProvider";
-export { authContext, type Session } from "./authContext";
+export type { Session } from "./authContext";
 export { authentication } from "./lib/authentication";
 export { useAuth } from "./useAuth";

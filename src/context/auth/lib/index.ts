@@ -1,3 +1,1 @@
-export { authentication } from "./authentication";
-export { login } from "./login";
 export { logout } from "./logout";

@@ -5,7 +5,7 @@ import { isArray } from "lodash-es";
 import { addBreadcrumb, captureException, setTransactionName } from "@/lib/errors/report";
 import { getRefusal } from "../getRefusal";
 
-export class GraphQLResponseError extends Error {
+class GraphQLResponseError extends Error {
   override name = "GraphQLResponseError";
 
   constructor(message: string) {

@@ -1,2 +1,0 @@
-export { normalizeRecipeRate } from "./lib/normalizeRecipeRate";
-export { normalizeRecipeUnit } from "./lib/normalizeRecipeUnit";
