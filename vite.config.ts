@@ -1,14 +1,27 @@
 import { fileURLToPath } from "node:url";
 import react from "@vitejs/plugin-react";
+import type { Plugin } from "vite";
 import { defineConfig } from "vitest/config";
 import { buildSettings } from "./scripts/buildSettings.ts";
 
 const fromRoot = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
+const settings = buildSettings(process.env);
+
+/** Offers the phone app on top of the page, where its number in the store is known. */
+const phoneAppBanner: Plugin = {
+  name: "phone-app-banner",
+  transformIndexHtml: () => {
+    if (!settings.APP_STORE_ID) return [];
+    const content = `app-id=${settings.APP_STORE_ID}`;
+    return [{ tag: "meta", attrs: { name: "apple-itunes-app", content }, injectTo: "head" }];
+  },
+};
+
 export default defineConfig({
-  plugins: [react()],
+  plugins: [react(), phoneAppBanner],
   resolve: { alias: { "@test": fromRoot("./test"), "@": fromRoot("./src") } },
-  define: { __BUILD_SETTINGS__: JSON.stringify(buildSettings(process.env)) },
+  define: { __BUILD_SETTINGS__: JSON.stringify(settings) },
   build: {
     target: "es2022",
     rolldownOptions: {

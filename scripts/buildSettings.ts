@@ -12,6 +12,7 @@ export const settingNames = [
   "ONESIGNAL_APP_ID",
   "RUM_APPLICATION_ID",
   "RUM_CLIENT_TOKEN",
+  "APP_STORE_ID",
 ] as const;
 
 export type SettingName = (typeof settingNames)[number];

@@ -45,6 +45,6 @@ export const contactSettings = {
 export const phoneAppSettings = {
   /** Also names the folder of its cached files. */
   applicationId: "com.example.graindelzuvu",
-  appStoreUrl: "https://apps.apple.com/app/id0000000000",
+  appStoreUrl: `https://apps.apple.com/app/id${build.APP_STORE_ID ?? "0000000000"}`,
   playStoreUrl: "https://play.google.com/store/apps/details?id=com.example.graindelzuvu",
 } as const;
