@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { dollarFormat } from "./dollarFormat";
+import { getNaturalKeys } from "./getNaturalKeys";
 import { naturalSort } from "./naturalSort";
 
 test("names sort as people read them", () => {
@@ -28,4 +29,45 @@ test.each([
   [0.12345, { precision: 4 }, "$0.1235"],
 ])("%s is written as money", (amount, options, text) => {
   expect(dollarFormat(amount, options)).toBe(text);
+});
+
+test("keys of long lists sort as the texts do", () => {
+  const pieces = [
+    "North",
+    "north",
+    "Río",
+    "Ri\u0301o",
+    "rio",
+    "Bin",
+    " ",
+    "-",
+    ".",
+    "(",
+    "#",
+    "7",
+    "07",
+    "12",
+    "350",
+    "_",
+    "/",
+    "&",
+    "'",
+  ];
+  // A fixed walk through the pieces, which meets most pairs.
+  const texts = Array.from({ length: 600 }, (_, index) =>
+    [index * 7, index * 11 + 3, index * 13 + 5]
+      .map((step) => pieces[step % pieces.length])
+      .join(""),
+  );
+  const keys = getNaturalKeys(texts);
+  const compare = (first: string, second: string) =>
+    Number(first > second) - Number(first < second);
+  for (const [index, text] of texts.entries()) {
+    const other = (index * 17 + 29) % texts.length;
+    expect([text, texts[other], compare(keys[index]!, keys[other]!)]).toEqual([
+      text,
+      texts[other],
+      Math.sign(naturalSort(text, texts[other])),
+    ]);
+  }
 });

@@ -1,2 +1,3 @@
 export { dollarFormat } from "./dollarFormat";
+export { getNaturalKeys } from "./getNaturalKeys";
 export { naturalSort } from "./naturalSort";

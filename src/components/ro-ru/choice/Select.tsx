@@ -1,6 +1,5 @@
 import { cx } from "@emotion/css";
 import type { ChangeEvent, ComponentPropsWithRef } from "react";
-import { Mixins } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { getSelectSize, type SelectSize, selectStyles } from "./selectStyles";
 
@@ -51,7 +50,7 @@ export const Select = ({
   ...attributes
 }: SelectProps) => {
   const { css } = kitStyleSheet;
-  const override = Mixins.getOverrideStyles({ ...style });
+  const override = style && { ...style };
   const wrapper = css(
     selectStyles.wrapper,
     legacy && selectStyles.legacyWrapper,

@@ -1,6 +1,6 @@
 import { FormGroup } from "@/components/ro-ru/form";
+import { HeaderAction } from "@/components/ro-ru/form/HeaderAction";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import { BulkSelect } from "./BulkSelect";
 import { Tag } from "./Tag";
 import { getSelectedOptions, type TagOption, type TagSelection, type TagValue } from "./tagOptions";
 import { tagStyles } from "./tagStyles";
@@ -37,6 +37,7 @@ const report = <Value extends TagValue>(
 export const TagSelectGroup = <Value extends TagValue>(props: TagSelectGroupProps<Value>) => {
   const { id, isMulti = false, label, options, showBulkSelect = false, value } = props;
   const selected = getSelectedOptions(options, value);
+  const areAllSelected = selected.length === options.length;
   const select = (next: TagOption<Value>[]) => report(next, props);
 
   const toggle = (option: TagOption<Value>) => {
@@ -48,11 +49,9 @@ export const TagSelectGroup = <Value extends TagValue>(props: TagSelectGroupProp
     <>
       {label}
       {isMulti && label && showBulkSelect && (
-        <BulkSelect
-          areAllSelected={selected.length === options.length}
-          onDeselectAll={() => select([])}
-          onSelectAll={() => select([...options])}
-        />
+        <HeaderAction onClick={() => select(areAllSelected ? [] : [...options])}>
+          {areAllSelected ? "Deselect all" : "Select all"}
+        </HeaderAction>
       )}
     </>
   );

@@ -1,6 +1,6 @@
 import { type ChangeEvent, type ComponentPropsWithRef, useEffect } from "react";
 import { GreyColors, UIColors } from "@/components/ro-ru/colors";
-import { BorderRadius, Borders, Mixins, Spacing, Typography } from "@/components/ro-ru/constants";
+import { BorderRadius, Borders, Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useForwardedRef } from "@/hooks/useForwardedRef";
 
@@ -52,11 +52,7 @@ export const TextArea = ({
     <textarea
       {...attributes}
       ref={field}
-      className={kitStyleSheet.css(
-        styles.field,
-        legacy && styles.legacy,
-        Mixins.getOverrideStyles({ ...style }),
-      )}
+      className={kitStyleSheet.css(styles.field, legacy && styles.legacy, style && { ...style })}
       onChange={(event) => onChange?.(event, { [event.target.name]: event.target.value })}
     />
   );

@@ -1,5 +1,5 @@
-import { Button } from "@/components/ro-ru/button";
 import { FormGroup, type FormGroupProps } from "./FormGroup";
+import { HeaderAction } from "./HeaderAction";
 
 interface ClearAllFormGroupProps extends FormGroupProps {
   label: string;
@@ -12,10 +12,7 @@ export const ClearAllFormGroup = ({ label, onClear, ...props }: ClearAllFormGrou
     <>
       {/* biome-ignore lint/a11y/noLabelWithoutControl: the row binds it to its control */}
       <label>{label}</label>
-      {" · "}
-      <Button color="primary" link onClick={() => onClear()} size="mn">
-        Clear
-      </Button>
+      <HeaderAction onClick={onClear}>Clear</HeaderAction>
     </>
   );
   return <FormGroup {...props} label={header} />;

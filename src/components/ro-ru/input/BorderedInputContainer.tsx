@@ -1,6 +1,5 @@
 import { cx } from "@emotion/css";
 import type { CSSProperties, ReactNode } from "react";
-import { Mixins } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { borderStyles } from "./borderStyles";
 
@@ -33,7 +32,7 @@ export const BorderedInputContainer = ({
     disabled && borderStyles.disabled,
     hasError && borderStyles.error,
     size === "large" && borderStyles.large,
-    Mixins.getOverrideStyles({ ...style }),
+    style && { ...style },
   );
   return <div className={cx("gzui-input-compat", className, box)}>{children}</div>;
 };

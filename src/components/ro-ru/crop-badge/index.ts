@@ -1,0 +1,2 @@
+export { CropBadge } from "./CropBadge";
+export { getOccurrencePattern, wrapOccurrences } from "./wrapOccurrences";

@@ -1,0 +1,30 @@
+import { cx } from "@emotion/css";
+import type { ComponentPropsWithRef } from "react";
+import { kitStyleSheet, type StyleRule } from "@/components/ro-ru/styles/kitStyleSheet";
+import { clickable, type PartClick } from "./clickable";
+import { type CellLook, getCellLook, tableStyles } from "./tableStyles";
+
+export interface ColProps
+  extends CellLook,
+    Omit<ComponentPropsWithRef<"td">, keyof CellLook | "onClick" | "style" | "width"> {
+  style?: StyleRule;
+  onClick?: PartClick<ColProps>;
+  /** The columns that the cell spans. */
+  width?: number;
+}
+
+/** A data cell. */
+export const Col = (props: ColProps) => {
+  const { align, className, noPadding, onClick, style, type, verticalAlign, width, ...attributes } =
+    props;
+  const own = kitStyleSheet.css(
+    tableStyles.cell,
+    tableStyles.dataCell,
+    onClick && tableStyles.clickable,
+    ...getCellLook({ align, noPadding, type, verticalAlign }),
+    style,
+  );
+  return (
+    <td {...attributes} {...clickable(props)} className={cx(own, className)} colSpan={width} />
+  );
+};

@@ -1,0 +1,65 @@
+import { render, screen, within } from "@testing-library/react";
+import userEvent from "@testing-library/user-event";
+import { expect, test, vi } from "vitest";
+import { Col, DataTable, Row } from "./index";
+
+const columns = [
+  { label: "Contract", sortBy: "underlying.shortName" },
+  { label: "Price", sortBy: "price", type: "number" as const },
+  { label: "Include" },
+];
+
+const contracts = [
+  { underlying: { shortName: "Dec 10" }, price: 12.25 },
+  { underlying: { shortName: "dec 9" }, price: 12.5 },
+  { underlying: { shortName: "Mar 2" }, price: -3 },
+];
+
+const sortedBy = (header: string) => userEvent.click(screen.getByRole("button", { name: header }));
+
+/** The first cells of the rows below the header. */
+const names = () =>
+  screen
+    .getAllByRole("row")
+    .slice(1)
+    .map((row) => within(row).getAllByRole("cell")[0]?.textContent);
+
+test("a click on a header sorts, a second one the other way round", async () => {
+  render(<DataTable columns={columns} values={contracts} />);
+  expect(names()).toEqual(["Dec 10", "dec 9", "Mar 2"]);
+  await sortedBy("Contract");
+  expect(names()).toEqual(["dec 9", "Dec 10", "Mar 2"]);
+  await sortedBy("Contract");
+  expect(names()).toEqual(["Mar 2", "Dec 10", "dec 9"]);
+  expect(screen.getByRole("columnheader", { name: "Contract" }).ariaSort).toBe("descending");
+
+  await sortedBy("Price");
+  expect(names()).toEqual(["Mar 2", "Dec 10", "dec 9"]);
+  await sortedBy("Include");
+  expect(screen.getByRole("columnheader", { name: "Price" }).ariaSort).toBe("ascending");
+});
+
+test("a limit shows the first rows of the order, drawn by the screen", async () => {
+  const open = vi.fn();
+  render(
+    <DataTable columns={columns} values={contracts} limit={2}>
+      {({ price }, position, shown) => (
+        <Row key={price} onClick={(_event, { id }) => open(id)} id={`row-${position}`}>
+          <Col>{`${price} of ${shown.length}`}</Col>
+        </Row>
+      )}
+    </DataTable>,
+  );
+  await sortedBy("Price");
+  expect(names()).toEqual(["-3 of 2", "12.25 of 2"]);
+  await userEvent.click(screen.getByText("12.25 of 2"));
+  screen.getByRole("row", { name: "-3 of 2" }).focus();
+  await userEvent.keyboard("{Enter}");
+  expect(open.mock.calls).toEqual([["row-1"], ["row-0"]]);
+});
+
+test("of thousands of rows only those near the screen are drawn", () => {
+  const values = Array.from({ length: 5000 }, (_, index) => ({ price: index }));
+  render(<DataTable columns={columns} values={values} />);
+  expect(screen.getAllByRole("row").length).toBeLessThan(200);
+});

@@ -1,0 +1,88 @@
+import { cx } from "@emotion/css";
+import type { ComponentPropsWithRef, ReactNode } from "react";
+import { Spacing } from "@/components/ro-ru/constants";
+import { HelpTip } from "@/components/ro-ru/help-tip";
+import { kitStyleSheet, type StyleRule } from "@/components/ro-ru/styles/kitStyleSheet";
+import type { PartClick } from "./clickable";
+import { SortIndicator } from "./SortIndicator";
+import { type CellLook, getCellLook, tableStyles } from "./tableStyles";
+
+export interface HeaderColProps
+  extends Pick<CellLook, "align" | "type">,
+    Omit<ComponentPropsWithRef<"th">, "align" | "onClick" | "style" | "width"> {
+  style?: StyleRule;
+  onClick?: PartClick<HeaderColProps>;
+  /** Whether the table is sorted by this column, and which way. */
+  sortAsc?: boolean;
+  /** The key that the column sorts by. */
+  sortBy?: string;
+  /** Help behind a question mark. */
+  tooltip?: ReactNode;
+  /** The columns that the cell spans. */
+  width?: number;
+}
+
+const styles = kitStyleSheet.create({
+  tip: { marginLeft: Spacing.small },
+  // The cell takes the click; this makes it known to the keyboard and the screen reader.
+  button: {
+    background: "none",
+    border: "none",
+    cursor: "inherit",
+    fontWeight: "inherit",
+    padding: 0,
+    textAlign: "inherit",
+  },
+});
+
+const directionOf = (sortAsc: boolean) => (sortAsc ? "asc" : "desc");
+
+const ariaSortOf = (sortAsc?: boolean) => {
+  if (sortAsc === undefined) return;
+  return sortAsc ? "ascending" : "descending";
+};
+
+/** A header cell, which may sort its column. */
+export const HeaderCol = (props: HeaderColProps) => {
+  const {
+    align,
+    children,
+    className,
+    onClick,
+    sortAsc,
+    sortBy: _sortBy,
+    style,
+    tooltip,
+    type,
+    width,
+    ...attributes
+  } = props;
+  const { css } = kitStyleSheet;
+  const own = css(
+    tableStyles.cell,
+    tableStyles.headerCell,
+    onClick && tableStyles.clickable,
+    ...getCellLook({ align, type }),
+    style,
+  );
+
+  return (
+    <th
+      {...attributes}
+      aria-sort={ariaSortOf(sortAsc)}
+      className={cx(own, className)}
+      colSpan={width}
+      onClick={onClick && ((event) => onClick(event, props))}
+    >
+      {onClick ? (
+        <button className={css(styles.button)} type="button">
+          {children}
+        </button>
+      ) : (
+        children
+      )}
+      {tooltip && <HelpTip className={css(styles.tip)} message={tooltip} />}
+      {sortAsc !== undefined && <SortIndicator sortDirection={directionOf(sortAsc)} />}
+    </th>
+  );
+};

@@ -1,0 +1,10 @@
+export { Body } from "./Body";
+export { Col } from "./Col";
+export type { DataColumn } from "./DataRow";
+export { DataTable } from "./DataTable";
+export { Footer } from "./Footer";
+export { Header } from "./Header";
+export { HeaderCol } from "./HeaderCol";
+export { Row } from "./Row";
+export { SortIndicator } from "./SortIndicator";
+export { Table } from "./Table";

@@ -1,0 +1,73 @@
+import { GreyColors, UIColors } from "@/components/ro-ru/colors";
+import { Spacing, Typography } from "@/components/ro-ru/constants";
+import { kitStyleSheet, type StyleInput } from "@/components/ro-ru/styles/kitStyleSheet";
+
+const LINE = "solid hsl(216, 11%, 91%)";
+
+export const tableStyles = kitStyleSheet.create({
+  scroller: { overflowX: "auto", width: "100%" },
+  table: {
+    borderCollapse: "collapse",
+    borderSpacing: 0,
+    color: UIColors.regular,
+    fontWeight: Typography.weights.medium,
+    margin: `0 0 ${Spacing.large}`,
+    verticalAlign: "middle",
+    width: "100%",
+  },
+  cell: {
+    color: UIColors.regular,
+    fontSize: Typography.sizes.rg,
+    fontWeight: Typography.weights.regular,
+    padding: Spacing.regular,
+    textAlign: "left",
+    verticalAlign: "middle",
+    ":first-of-type": { paddingLeft: 0, whiteSpace: "nowrap" },
+    ":last-of-type": { paddingRight: 0 },
+  },
+  headerCell: {
+    borderBottom: `2px ${LINE}`,
+    fontWeight: Typography.weights.medium,
+    lineHeight: 1.42,
+    whiteSpace: "nowrap",
+  },
+  dataCell: {
+    borderBottom: `1px ${LINE}`,
+    borderTop: `1px ${LINE}`,
+    maxWidth: 150,
+    overflow: "hidden",
+    textOverflow: "ellipsis",
+    whiteSpace: "nowrap",
+  },
+  clickable: {
+    cursor: "pointer",
+    ":focus-visible": { outlineOffset: -2 },
+    ":hover": { backgroundColor: GreyColors.smoke99 },
+  },
+  noPadding: { padding: 0 },
+});
+
+/** How a cell stands, by its column. */
+export interface CellLook {
+  type?: "string" | "number";
+  align?: "left" | "right" | "center";
+  verticalAlign?: "top" | "bottom";
+  noPadding?: boolean;
+}
+
+const alignments = kitStyleSheet.create({
+  left: { textAlign: "left" },
+  right: { textAlign: "right" },
+  center: { textAlign: "center" },
+  top: { verticalAlign: "top" },
+  bottom: { verticalAlign: "bottom" },
+});
+
+const typeAlignments = { string: alignments.left, number: alignments.right };
+
+export const getCellLook = ({ type, align, verticalAlign, noPadding }: CellLook): StyleInput[] => [
+  type && typeAlignments[type],
+  align && alignments[align],
+  verticalAlign && alignments[verticalAlign],
+  noPadding && tableStyles.noPadding,
+];
