@@ -41,6 +41,8 @@ export const sections: GallerySection[] = [
   section("Inputs", "InputExamples", "input"),
   section("Choices", "ChoiceExamples", "choice"),
   section("Pickers", "PickerExamples", "picker"),
+  section("Tables", "TableExamples", "table"),
+  section("Crop badges", "CropBadgeExamples", "crop-badge"),
   section("Modals and dialogs", "ModalExamples", "modal"),
   section("Toasts", "ToastExamples", "toast"),
   section("Full screen", "FullscreenExamples", "fullscreen"),

@@ -1,0 +1,76 @@
+import { useState } from "react";
+import { Button } from "@/components/ro-ru/button";
+import {
+  Body,
+  Col,
+  DataTable,
+  Footer,
+  Header,
+  HeaderCol,
+  Row,
+  Table,
+} from "@/components/ro-ru/table";
+import { Example } from "../gallery/Example";
+
+const crops = ["Corn", "Soybeans", "Wheat", "Alfalfa", "Barley"];
+
+const makeFields = (count: number) =>
+  Array.from({ length: count }, (_, position) => ({
+    name: `Field ${position + 1}`,
+    crop: crops[(position * 7) % crops.length],
+    acres: ((position * 37) % 640) + 12,
+  }));
+
+const columns = [
+  { label: "Field", sortBy: "name" },
+  { label: "Crop", sortBy: "crop" },
+  { label: "Acres", sortBy: "acres", type: "number" as const },
+];
+
+const LongExample = () => {
+  const [fields, setFields] = useState(() => makeFields(0));
+  return fields.length ? (
+    <DataTable columns={columns} values={fields} />
+  ) : (
+    <Button onClick={() => setFields(makeFields(5000))}>Show 5,000 fields</Button>
+  );
+};
+
+export const TableExamples = () => (
+  <>
+    <Example title="Records" note="A click on a header sorts them.">
+      <DataTable columns={columns} values={makeFields(6)} />
+    </Example>
+    <Example title="Parts">
+      <Table>
+        <Header>
+          <Row>
+            <HeaderCol>Load</HeaderCol>
+            <HeaderCol type="number" tooltip="At 15.5 % moisture">
+              Bushels
+            </HeaderCol>
+          </Row>
+        </Header>
+        <Body>
+          <Row onClick={() => {}}>
+            <Col>May 2</Col>
+            <Col type="number">940</Col>
+          </Row>
+          <Row>
+            <Col>May 3</Col>
+            <Col type="number">882</Col>
+          </Row>
+        </Body>
+        <Footer>
+          <Row>
+            <Col>Total</Col>
+            <Col type="number">1,822</Col>
+          </Row>
+        </Footer>
+      </Table>
+    </Example>
+    <Example title="Long" note="Only the rows near the window are drawn.">
+      <LongExample />
+    </Example>
+  </>
+);
