@@ -9,6 +9,8 @@ import {
 import { Navigation } from "@/app/navigation";
 import { Toolbar } from "@/app/toolbar";
 import { loadFieldsIndexQueries } from "@/collection/graphql/prefetch";
+import { PrimaryBanner } from "@/components/banners";
+import { NotificationPopoverContainer } from "@/components/notifications";
 import { LoadingWrapper } from "@/components/ro-ru/feedback";
 import { HeaderToolbarContext } from "@/components/ro-ru/header";
 import { ToastHost } from "@/components/ro-ru/toast";
@@ -43,12 +45,14 @@ export const Shell = ({ children }: { children?: ReactNode }) => {
   return (
     // On phones the navigation's own header holds the toolbar.
     <HeaderToolbarContext value={isDesktop ? Toolbar : null}>
+      <PrimaryBanner />
       <div id="appContent">
         <Navigation />
         <ContentContainer>
           {isSyncing ? <LoadingWrapper loadingText={loadingText} /> : children}
         </ContentContainer>
         <ToastHost />
+        {isLoggedIn && <NotificationPopoverContainer />}
         {hasInvalidated && <LoggedOutModal />}
       </div>
     </HeaderToolbarContext>

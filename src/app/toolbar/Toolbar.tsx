@@ -1,5 +1,6 @@
 import styled from "@emotion/styled";
 import { UserMenu } from "@/app/user-menu";
+import { NotificationMenu } from "@/components/notifications";
 import { Mixins } from "@/components/ro-ru/constants";
 
 const Row = styled.div({
@@ -9,6 +10,8 @@ const Row = styled.div({
   alignItems: "center",
   justifyContent: "flex-end",
   gap: Mixins.toRem(5),
+  // As high as the user's icon: the larger bell must not move the header's rule.
+  height: Mixins.toRem(40),
   whiteSpace: "nowrap",
   "@media print": { display: "none" },
 });
@@ -16,6 +19,7 @@ const Row = styled.div({
 /** The alerts and the user's menu, for page headers and the phone's header. */
 export const Toolbar = () => (
   <Row>
+    <NotificationMenu />
     <UserMenu />
   </Row>
 );

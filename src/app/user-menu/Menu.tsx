@@ -14,6 +14,8 @@ const rule = `1px solid ${styleVars.userMenu_dividerColor}`;
 const styles = kitStyleSheet.create({
   panel: {
     minWidth: Mixins.toRem(320),
+    // Room for its shadow.
+    marginBottom: Spacing.xsmall,
     // No arrow: the panel hangs from the whole toolbar.
     ":before": { display: "none" },
     ":after": { display: "none" },

@@ -1,0 +1,2 @@
+export { PrimaryBanner } from "./PrimaryBanner";
+export { PrimaryBannerMessage } from "./PrimaryBannerMessage";
