@@ -47,12 +47,15 @@ export type OpenRestResolver = (services: Services, call: RestCall) => unknown;
 
 type Values = Record<string, unknown>;
 
-/** What the server knows of one kind of record beside the schema. */
+/**
+ * What the server knows of one kind of record beside the schema. A domain may name the record's
+ * fields in place of the general types.
+ */
 export interface RecordRules {
   /** Checks and completes what is about to be stored; `before` is missing for a new record. */
-  save?: (values: Values, visit: Visit, before?: StoredRecord) => Values;
+  save?(values: Values, visit: Visit, before?: StoredRecord): Values;
   /** Takes away what can't live without the record. */
-  removed?: (record: StoredRecord, visit: Visit) => void;
+  removed?(record: StoredRecord, visit: Visit): void;
 }
 
 /**

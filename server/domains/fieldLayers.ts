@@ -1,10 +1,99 @@
-import type { Domain } from "../domain.ts";
+import bbox from "@turf/bbox";
+// The map library's index needs a browser.
+import { getArea } from "@/lib/map/geometry/overlay";
+import type { Domain, RestResolver } from "../domain.ts";
+import { drawYield, satellitePictures } from "../land/pictures.ts";
+import { getSoils } from "../land/soils.ts";
+import { between, type Stored } from "../records.ts";
+import { notFound } from "../refusal.ts";
+import { idOf } from "../rest.ts";
 import { demandRight } from "../session/rights.ts";
+import type { Visit } from "../visit.ts";
+import { acresOf, type FieldRecord } from "./fields/fieldRules.ts";
+
+type LayerRecord = Stored<{
+  type: string;
+  date: string;
+  field: number;
+  details?: Record<string, unknown>;
+  geometry?: unknown;
+}>;
+
+/** In acres; larger fields are neither photographed nor surveyed. */
+const LARGEST_FIELD = 1000;
+const SURVEYED = "2019-09-10";
+
+const landOf = ({ field }: LayerRecord, { records }: Visit) =>
+  getArea(records.get<FieldRecord>("Field", field)?.geometry);
+
+/** The survey covers every field, so nobody has to store it. */
+const getSoilSurvey = (field: FieldRecord, { records }: Visit): LayerRecord[] => {
+  const isSurveyed = getArea(field.geometry) && acresOf(field) <= LARGEST_FIELD;
+  const isStored = records
+    .related<LayerRecord>("FieldLayer", "field", field.id)
+    .some(({ type }) => type === "soil.ssurgo");
+  if (!isSurveyed || isStored) return [];
+  const moment = `${SURVEYED}T00:00:00.000Z`;
+  const layer = {
+    // No two records share an id, and no field is a layer.
+    id: field.id,
+    __typename: "FieldLayer",
+    type: "soil.ssurgo",
+    date: SURVEYED,
+    created: moment,
+    updated: moment,
+    field: field.id,
+  };
+  return [layer];
+};
+
+const addressOf = ({ id }: LayerRecord, picture: string) => `/v2.0/field_layers/${id}/${picture}`;
+
+/** What the pictures' own service would tell of them. */
+const describe = (layer: LayerRecord, visit: Visit) => {
+  const land = landOf(layer, visit);
+  if (!land) return {};
+  if (layer.type === "satellite.leaf") {
+    const kinds = Object.keys(satellitePictures);
+    const images = kinds.map((kind) => [kind, { url: addressOf(layer, kind) }]);
+    return { images: Object.fromEntries(images) };
+  }
+  if (layer.type !== "yield.512") return {};
+  const [west, south, east, north] = bbox(land);
+  return {
+    url: addressOf(layer, "yield"),
+    top_left: [west, north],
+    bottom_right: [east, south],
+  };
+};
+
+const sendPicture: RestResolver = (visit, call) => {
+  const layer = visit.records.demand<LayerRecord>("FieldLayer", idOf(call));
+  const land = landOf(layer, visit);
+  const { picture = "" } = call.params;
+  const isYield = picture === "yield";
+  const draw = isYield ? drawYield : satellitePictures[picture];
+  demandRight(visit.person, isYield ? "fields" : "imagery", "read");
+  if (!land || !draw) throw notFound();
+  return new Response(new Uint8Array(draw(land, layer.date)), {
+    headers: { "Cache-Control": "private, max-age=3600", "Content-Type": "image/png" },
+  });
+};
 
 /** Pictures, soil surveys and yield maps of the fields. They come from elsewhere: nobody edits them. */
 export const fieldLayers: Domain = {
+  rights: { read: "fields" },
   resolvers: {
     Query: {
+      getFieldLayers: (_, { field, type, startDate, endDate }, visit) => {
+        const date = between(startDate, endDate);
+        const stored = visit.records.list("FieldLayer", { date, field, type });
+        if (type && type !== "soil.ssurgo") return stored;
+        const surveyed = visit.records
+          .list<FieldRecord>("Field", { id: field })
+          .flatMap((one) => getSoilSurvey(one, visit));
+        return [...stored, ...surveyed.filter((layer) => date(layer.date))];
+      },
       getLatestSatelliteImages: (_, { fields, imageCount }, { person, records }) => {
         demandRight(person, "imagery", "read");
         const wanted = fields?.length ? fields : records.list("Field").map(({ id }) => id);
@@ -17,5 +106,14 @@ export const fieldLayers: Domain = {
         );
       },
     },
+    FieldLayer: {
+      details: (layer, _, visit) => ({ ...describe(layer, visit), ...layer.details }),
+      geometry: (layer, _, visit) => {
+        const land = landOf(layer, visit);
+        if (layer.geometry || layer.type !== "soil.ssurgo" || !land) return layer.geometry;
+        return { type: "FeatureCollection", features: getSoils(land) };
+      },
+    },
   },
+  rest: { "GET /field_layers/:id/:picture": sendPicture },
 };

@@ -2,6 +2,7 @@ import { randomBytes } from "node:crypto";
 import { readBytes } from "../body.ts";
 import type { Domain, RestCall, RestResolver } from "../domain.ts";
 import { invalid, notFound } from "../refusal.ts";
+import type { Store } from "../store.ts";
 import type { Visit } from "../visit.ts";
 
 const largest = 25_000_000;
@@ -30,25 +31,28 @@ const findFile = ({ services, records }: Visit, { params }: RestCall) => {
 const describe = ({ handle, name, type, content }: StoredFile) =>
   Response.json({ handle, name, type, size: content.length });
 
+/** Stores a file of a farm under a new handle. */
+export const keepFile = (store: Store, farm: number, file: Omit<StoredFile, "handle">) => {
+  const handle = randomBytes(15).toString("base64url");
+  store.run(
+    "insert into files (handle, farm, name, type, content) values (?, ?, ?, ?, ?)",
+    handle,
+    farm,
+    file.name,
+    file.type,
+    file.content,
+  );
+  return { ...file, handle };
+};
+
 const upload: RestResolver = async ({ services, records }, { request, query }) => {
   const content = await readBytes(request, largest);
   if (!content.length) throw invalid({ content: "required" });
   const [type = ""] = (request.headers.get("Content-Type") ?? "").split(";");
-  const file = {
-    handle: randomBytes(15).toString("base64url"),
-    name: [...(query.get("name") || "file")].slice(0, 255).join(""),
-    type: type.toLowerCase(),
-    content,
-  };
-  services.store.run(
-    "insert into files (handle, farm, name, type, content) values (?, ?, ?, ?, ?)",
-    file.handle,
-    records.farm,
-    file.name,
-    file.type,
-    content,
+  const name = [...(query.get("name") || "file")].slice(0, 255).join("");
+  return describe(
+    keepFile(services.store, records.farm, { name, type: type.toLowerCase(), content }),
   );
-  return describe(file);
 };
 
 const send: RestResolver = (visit, call) => {

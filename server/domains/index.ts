@@ -1,10 +1,11 @@
 import type { Domain, OpenRestResolver, RecordRules, RestResolver } from "../domain.ts";
-import { clus } from "./clus.ts";
 import { commodities } from "./commodities.ts";
 import { config } from "./config.ts";
 import { enterprise } from "./enterprise.ts";
 import { fieldLayers } from "./fieldLayers.ts";
+import { fields } from "./fields/fields.ts";
 import { files } from "./files.ts";
+import { land } from "./land.ts";
 import { notifications } from "./notifications.ts";
 import { people } from "./people.ts";
 import { places } from "./places.ts";
@@ -13,12 +14,13 @@ import { users } from "./users.ts";
 
 /** By the name of their file, here and in schema/. */
 const byName: Record<string, Domain> = {
-  clus,
   commodities,
   config,
   enterprise,
   fieldLayers,
+  fields,
   files,
+  land,
   notifications,
   people,
   places,

@@ -10,7 +10,7 @@ export const plantConfig = ({ records }: Sample) => {
         did_onboarding: true,
         field_sort_criteria: "default",
         field_view_type: "cards",
-        map_bounds: { center: "42.0226, -93.4523", zoom: 13 },
+        map_bounds: { center: "41.9930, -93.4290", zoom: 13 },
       },
     });
   }

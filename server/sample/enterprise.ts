@@ -1,19 +1,10 @@
 import { newFarm, usualFeatures } from "../domains/enterprise.ts";
+import { county } from "../land/sections.ts";
 import type { Store } from "../store.ts";
-
-/** Farms around Nevada in Story County, in the middle of Iowa. */
-const county = {
-  id: 19169,
-  name: "Story",
-  fips: "19169",
-  stateName: "Iowa",
-  stateFips: "19",
-  stateAbbr: "IA",
-};
 
 export const plantFarm = (store: Store) =>
   newFarm(store, {
-    acreage: 2140,
+    acreage: 2580,
     address: "24107 270th Street",
     city: "Nevada",
     county,

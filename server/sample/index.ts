@@ -4,14 +4,26 @@ import { hashPassword } from "../session/passwords.ts";
 import type { Store } from "../store.ts";
 import { plantCommodities, plantStandardCommodities } from "./commodities.ts";
 import { plantConfig } from "./config.ts";
+import { plantCrops } from "./crops.ts";
 import { plantFarm } from "./enterprise.ts";
+import { plantFieldFiles } from "./fieldFiles.ts";
+import { plantFieldLayers } from "./fieldLayers.ts";
+import { plantFields } from "./fields.ts";
 import { plantNotifications } from "./notifications.ts";
 import { plantPeople, samplePassword } from "./people.ts";
 import { createRandom } from "./random.ts";
 import type { Sample, SampleSize } from "./sample.ts";
 
 /** In this order: a domain may build on what stands above it. The alerts speak of fields and crops, so they come last. */
-const domains: ((sample: Sample) => void)[] = [plantCommodities, plantConfig, plantNotifications];
+const domains: ((sample: Sample) => void)[] = [
+  plantCommodities,
+  plantConfig,
+  plantFields,
+  plantCrops,
+  plantFieldLayers,
+  plantFieldFiles,
+  plantNotifications,
+];
 
 let passwordHash: Promise<string> | undefined;
 

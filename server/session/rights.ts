@@ -90,7 +90,7 @@ const rightsByRole: Record<Role, Rights> = {
 export const policyOf = (role: Role) =>
   Object.entries(rightsByRole[role]).map(([feature, actions]) => ({ feature, actions }));
 
-const may = ({ role }: { role: Role }, area: Area, action: Action) =>
+export const may = ({ role }: { role: Role }, area: Area, action: Action) =>
   rightsByRole[role][area]?.includes(action) ?? false;
 
 export const demandRight = (person: { role: Role }, area: Area, action: Action) => {

@@ -22,3 +22,10 @@ export const subtractDecimals = (value: number, less: number): number => {
     -places,
   );
 };
+
+/** Adds exactly: 0.1 and 0.2 are 0.3. */
+export const sumDecimals = (values: readonly number[]): number => {
+  const places = values.reduce((most, value) => Math.max(most, countDecimals(value)), 0);
+  const sum = values.reduce((total, value) => total + Math.round(movePoint(value, places)), 0);
+  return movePoint(sum, -places);
+};

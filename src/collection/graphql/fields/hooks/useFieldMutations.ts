@@ -5,7 +5,7 @@ import type {
   FieldDetailFragment,
   UpdateFieldInput,
 } from "@/collection/graphql/generated";
-import { getOptimisticAnswer } from "../lib/getOptimisticAnswer";
+import { showAtOnce } from "../lib/showAtOnce";
 import { CREATE_FIELD } from "../mutations/createField";
 import { DELETE_FIELDS } from "../mutations/deleteFields";
 import { UPDATE_FIELD } from "../mutations/updateField";
@@ -42,12 +42,13 @@ const createField = async (field: CreateFieldInput): Promise<BasicFieldFragment>
 
 /** Shows the sent values at once, and the old ones again if the server refuses. */
 const updateField = async (field: UpdateFieldInput): Promise<FieldDetailFragment> => {
-  const { data } = await marketingClient.mutate({
-    mutation: UPDATE_FIELD,
-    variables: { field },
-    optimisticResponse: getOptimisticAnswer(marketingClient.cache, field),
-  });
-  return requireField(data?.updateField);
+  const takeOff = showAtOnce(marketingClient.cache, field);
+  try {
+    const { data } = await marketingClient.mutate({ mutation: UPDATE_FIELD, variables: { field } });
+    return requireField(data?.updateField);
+  } finally {
+    takeOff();
+  }
 };
 
 const saveField = (

@@ -1,0 +1,67 @@
+import bbox from "@turf/bbox";
+import centerOfMass from "@turf/center-of-mass";
+import type { Geometry } from "geojson";
+import type { Domain, RestCall, RestResolver } from "../domain.ts";
+import { getCropIn } from "../land/cropHistory.ts";
+import { getParcels, type Parcel } from "../land/parcels.ts";
+import { findSections } from "../land/sections.ts";
+import { invalid } from "../refusal.ts";
+import { demandRight } from "../session/rights.ts";
+import { isShape } from "./fields/shapes.ts";
+
+/** In square miles: no screen shows outlines of so much land at once. */
+const LARGEST_VIEW = 900;
+const YEARS_SEEN = 10;
+
+const readGeometry = ({ query }: RestCall): Geometry => {
+  let geometry: unknown;
+  try {
+    geometry = JSON.parse(query.get("geometry") ?? "");
+  } catch {
+    throw invalid({ geometry: "malformed" });
+  }
+  if (isShape(geometry, ["Point", "Polygon", "MultiPolygon"])) return geometry;
+  throw invalid({ geometry: "invalid" });
+};
+
+const toFeature = ({ id, geometry }: Parcel) => ({
+  type: "Feature",
+  properties: { id },
+  geometry,
+});
+
+const sendOutlines: RestResolver = ({ person }, call) => {
+  demandRight(person, "fields", "read");
+  const [west, south, east, north] = bbox(readGeometry(call));
+  const sections = findSections([west, south, east, north], LARGEST_VIEW);
+  if (!sections) throw invalid({ geometry: "too large" });
+  const isInView = ({ geometry }: Parcel) => {
+    const [left, bottom, right, top] = bbox(geometry);
+    return left <= east && right >= west && bottom <= north && top >= south;
+  };
+  return Response.json(sections.flatMap(getParcels).filter(isInView).map(toFeature), {
+    headers: { "Cache-Control": "private, max-age=86400" },
+  });
+};
+
+const listCropsSeen: RestResolver = ({ person, records }, call) => {
+  demandRight(person, "fields", "read");
+  const place = centerOfMass(readGeometry(call)).geometry.coordinates;
+  const commodities = records.list<{ name: string }>("Commodity");
+  const thisYear = new Date().getFullYear();
+  return Array.from({ length: YEARS_SEEN }, (_, index) => {
+    const year = thisYear - 1 - index;
+    const name = getCropIn(place, year);
+    return {
+      commodityId: commodities.filter((one) => one.name === name).map(({ id }) => id),
+      ignore: name === "Fallow",
+      name,
+      year,
+    };
+  });
+};
+
+/** What the authorities know of any land: its outlines, and what satellites saw growing there. */
+export const land: Domain = {
+  rest: { "GET /cdl": listCropsSeen, "GET /clus": sendOutlines },
+};

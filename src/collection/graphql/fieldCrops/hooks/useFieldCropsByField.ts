@@ -1,0 +1,19 @@
+import { useQuery } from "@apollo/client/react";
+import type { FieldCropFragment } from "@/collection/graphql/generated";
+import { GET_FIELD_CROPS } from "../queries/getFieldCrops";
+
+const none: FieldCropFragment[] = [];
+
+interface FieldCropsOptions {
+  fieldId: number;
+  /** Every year, unless given. */
+  year?: number;
+}
+
+/** What grows on one field. */
+export const useFieldCropsByField = ({ fieldId, year }: FieldCropsOptions) => {
+  const { data, loading } = useQuery(GET_FIELD_CROPS, {
+    variables: { fields: [fieldId], ...(year && { years: [year] }) },
+  });
+  return { fieldCrops: data?.fieldCrops ?? none, loading };
+};

@@ -1,0 +1,14 @@
+export { FieldCropFragment } from "./fragments/FieldCrop";
+export { CROP_YEARS, useCropYears } from "./hooks/useCropYears";
+export { useFieldCropMutations } from "./hooks/useFieldCropMutations";
+export { useFieldCrops } from "./hooks/useFieldCrops";
+export { useFieldCropsByField } from "./hooks/useFieldCropsByField";
+export { useYearFieldCrops } from "./hooks/useYearFieldCrops";
+export { BULK_CREATE_FIELD_CROPS } from "./mutations/bulkCreateFieldCrops";
+export { DELETE_FIELD_CROP } from "./mutations/deleteFieldCrop";
+export { EDIT_FIELD_CROP } from "./mutations/editFieldCrop";
+export { getFieldCrop } from "./queries/getFieldCrop";
+export { GET_FIELD_CROPS } from "./queries/getFieldCrops";
+export { getFieldCropsWithYield } from "./queries/getFieldCropsWithYield";
+export { getFieldCropYears } from "./queries/getFieldCropYears";
+export { getPlantedCropsForField } from "./queries/getPlantedCropsForField";

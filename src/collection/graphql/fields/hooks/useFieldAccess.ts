@@ -1,0 +1,33 @@
+import { useEffect } from "react";
+import { History } from "@/lib/history";
+import { confirm } from "@/ui/dialogs";
+import { useFieldData } from "./useFieldData";
+
+const open = (url: string) => History.navigate(url, { trigger: true });
+
+const offerBoundaries = (fieldId: number) =>
+  confirm({
+    title: "Sorry!",
+    message:
+      "We don't have any boundaries for this field. Click 'Add Boundaries' to be taken to the map where you can add them.",
+    confirm: "Add Boundaries",
+    warning: false,
+  }).then(
+    () => open(`fields/${fieldId}/edit`),
+    () => open("fields"),
+  );
+
+/** Guards a page that shows one field: leaves it for an unknown one, and asks for a missing boundary. */
+export const useFieldAccess = (fieldId?: number, url = "fields") => {
+  const { fields, loading } = useFieldData();
+  const field = fields?.find(({ id }) => id === fieldId);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the address counts only when the field does
+  useEffect(() => {
+    if (!fieldId || loading) return;
+    if (!field) open(url);
+    else if (!field.geometry) offerBoundaries(fieldId);
+  }, [field, fieldId, loading]);
+
+  return { field, loading };
+};
