@@ -1,0 +1,2 @@
+export type { AttachedFile, ShownFile } from "./AttachedFile";
+export { FileAttachments, type FileAttachmentsProps } from "./FileAttachments";

@@ -1,0 +1,90 @@
+import { type MouseEvent, useState } from "react";
+import { Modal } from "@/components/ro-ru/modal";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { imageCarouselStyles } from "./imageCarouselStyles";
+import { useArrowKeys } from "./useArrowKeys";
+
+interface Picture {
+  fileName?: string;
+  previewUrl?: string;
+}
+
+interface ImageCarouselProps<Item extends Picture> {
+  /** The picture shown first. */
+  idx: number;
+  images: readonly Item[];
+  onDownload?: (image: Item) => void;
+  /** Called when the lightbox is to close. */
+  onHide?: () => void;
+  readOnly?: boolean;
+}
+
+/** Pictures over the page, one at a time. */
+export const ImageCarousel = <Item extends Picture>({
+  idx,
+  images,
+  onDownload,
+  onHide = () => {},
+  readOnly = false,
+}: ImageCarouselProps<Item>) => {
+  const [shown, setShown] = useState({ idx, images, index: idx });
+  if (shown.idx !== idx || shown.images !== images) setShown({ idx, images, index: idx });
+
+  const step = (by: number) =>
+    setShown((last) => ({ ...last, index: (last.index + by + images.length) % images.length }));
+  const [back, next] = [() => step(-1), () => step(1)];
+  useArrowKeys({ onBack: back, onClose: onHide, onNext: next });
+
+  /** The page behind hears nothing of it. */
+  const press = (action: () => void) => (event: MouseEvent) => {
+    event.preventDefault();
+    event.stopPropagation();
+    action();
+  };
+
+  const { css } = kitStyleSheet;
+  const image = images[shown.index];
+  const { fileName = "", previewUrl } = image ?? {};
+  return (
+    <Modal width={960}>
+      <div className={css(imageCarouselStyles.frame)}>
+        <button
+          aria-label="Close"
+          className={css(imageCarouselStyles.close)}
+          onClick={press(onHide)}
+          type="button"
+        >
+          ×
+        </button>
+        <img alt={fileName} className={css(imageCarouselStyles.picture)} src={previewUrl} />
+        {!readOnly && onDownload && image && (
+          <div className={css(imageCarouselStyles.actions)}>
+            <a href={previewUrl} onClick={press(() => onDownload(image))}>
+              Download
+            </a>
+          </div>
+        )}
+        {images.length > 1 && (
+          <>
+            <button
+              aria-label="Previous picture"
+              className={css(imageCarouselStyles.back)}
+              onClick={press(back)}
+              type="button"
+            >
+              ‹
+            </button>
+            <button
+              aria-label="Next picture"
+              className={css(imageCarouselStyles.next)}
+              onClick={press(next)}
+              type="button"
+            >
+              ›
+            </button>
+          </>
+        )}
+      </div>
+    </Modal>
+  );
+};
