@@ -1,4 +1,6 @@
 import "@/components/ro-ru/styles/global.css";
+import "@/lib/validation/registerValidation";
+import "@/collection/graphql/units/registerEnumerations";
 import { AppInstance as App } from "@/layout/display";
 import { router, startRouting } from "./router";
 import { prepare } from "./start/prepare";

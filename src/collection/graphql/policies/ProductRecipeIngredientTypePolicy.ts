@@ -1,10 +1,19 @@
 import type { TypePolicy } from "@apollo/client";
+import { captureException } from "@/lib/errors/report";
 import { normalizeRecipeRate } from "../recipes/lib/normalizeRecipeRate";
 import { normalizeRecipeUnit } from "../recipes/lib/normalizeRecipeUnit";
 
+/** One unknown value reads null: a failed read would hide every recipe of the list. */
+const readWith = (normalize: (value: string) => string) => (value?: string | null) => {
+  if (typeof value !== "string") return value;
+  try {
+    return normalize(value);
+  } catch (error) {
+    captureException(error);
+    return null;
+  }
+};
+
 export const ProductRecipeIngredientTypePolicy: TypePolicy = {
-  fields: {
-    amountUnit: (unit?: string) => (unit === undefined ? undefined : normalizeRecipeUnit(unit)),
-    rateUnit: (rate?: string) => (rate === undefined ? undefined : normalizeRecipeRate(rate)),
-  },
+  fields: { amountUnit: readWith(normalizeRecipeUnit), rateUnit: readWith(normalizeRecipeRate) },
 };

@@ -1,8 +1,11 @@
 import { gql, InMemoryCache, type NormalizedCacheObject } from "@apollo/client";
 import dayjs from "dayjs";
 import { parse } from "graphql";
-import { describe, expect, it } from "vitest";
+import { describe, expect, it, vi } from "vitest";
+import { captureException } from "@/lib/errors/report";
 import { cacheConfig } from "../cache";
+
+vi.mock("@/lib/errors/report", () => ({ captureException: vi.fn() }));
 
 /** Reads a field as a screen would, from a cache that holds this record and perhaps others. */
 const read = (type: string, record: object, field: string, others: NormalizedCacheObject = {}) => {
@@ -83,10 +86,14 @@ describe("fields that the cache computes or rewrites", () => {
     expect(read(type, record, field, corn)).toEqual(expected);
   });
 
-  it("refuses a recipe unit that nobody knows", () => {
-    expect(() => read("ProductRecipeIngredient", { amountUnit: "barrel" }, "amountUnit")).toThrow(
-      'Unexpected product recipe unit "barrel"',
-    );
+  it("reads a recipe's unknown unit as none, and reports it", () => {
+    const ingredient = { amountUnit: "barrel", rateUnit: "total" };
+    expect(read("ProductRecipeIngredient", ingredient, "amountUnit")).toBeNull();
+    const error = expect.objectContaining({
+      message: 'Unexpected product recipe unit "barrel"',
+    });
+    expect(captureException).toHaveBeenCalledWith(error);
+    expect(read("ProductRecipeIngredient", ingredient, "rateUnit")).toBe("TOTAL");
   });
 
   it.each([

@@ -1,3 +1,9 @@
+export { systemUnitToClientUnit } from "./hooks/systemUnitToClientUnit";
+export { useUnitOfMeasure } from "./hooks/useUnitOfMeasure";
+export { useUnits } from "./hooks/useUnits";
+export { useUnitsOfMeasure } from "./hooks/useUnitsOfMeasure";
 export { getAllUnits } from "./queries/getAllUnits";
+export type { UnitOfMeasure } from "./UnitOfMeasure";
 export { unitByLegacyValue } from "./unitByLegacyValue";
-export { type UnitOfMeasure, unitsOfMeasure } from "./unitsOfMeasure";
+export { unitsByType } from "./unitsByType";
+export { unitsOfMeasure } from "./unitsOfMeasure";

@@ -1,4 +1,5 @@
-import { type UnitOfMeasure, unitsOfMeasure } from "./unitsOfMeasure";
+import type { UnitOfMeasure } from "./UnitOfMeasure";
+import { unitsOfMeasure } from "./unitsOfMeasure";
 
 /** The unit that an older record calls by this text. */
 export const unitByLegacyValue = (legacyValue?: string | null): UnitOfMeasure | null =>

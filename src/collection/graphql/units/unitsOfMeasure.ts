@@ -1,15 +1,12 @@
-export interface UnitOfMeasure {
-  /** Written after amounts. */
-  abbr: string;
-  name: string;
-  type: "SEED_COUNT" | "VOLUME" | "WEIGHT";
-  value: string;
+import type { UnitOfMeasure } from "./UnitOfMeasure";
+
+interface BuiltInUnit extends UnitOfMeasure {
   /** What older records call the unit. */
   legacyValue: string[];
 }
 
 /** The units of inputs, at hand before the server's own list has loaded. */
-export const unitsOfMeasure: Record<string, UnitOfMeasure> = {
+export const unitsOfMeasure: Record<string, BuiltInUnit> = {
   ACRE_FOOT: {
     abbr: "ac-ft",
     name: "acre foot",

@@ -1,0 +1,20 @@
+import { useQuery } from "@apollo/client/react";
+import { useMemo } from "react";
+import { marketingClient } from "@/collection/graphql/clients";
+import type { CommodityFragment } from "@/collection/graphql/generated";
+import { GET_COMMODITIES } from "../queries/getCommodities";
+import { sortCommodities } from "../sortCommodities";
+
+const indexById = (commodities: readonly CommodityFragment[] = []) => {
+  const byId = new Map(commodities.map((commodity) => [String(commodity.id), commodity]));
+  return (id?: number | string | null): CommodityFragment | undefined => byId.get(String(id));
+};
+
+/** Every commodity, the farm's own before the standard ones. */
+export const useCommodities = () => {
+  const { data, loading } = useQuery(GET_COMMODITIES, { client: marketingClient });
+  const listed = data?.commodities;
+  const commodities = useMemo(() => sortCommodities(listed), [listed]);
+  const getCommodityById = useMemo(() => indexById(listed), [listed]);
+  return { commodities, getCommodityById, loading };
+};
