@@ -8,13 +8,12 @@ const floors = [
   ["src/main", "src/signout", "src/router", "src/start"],
   ["src/modules/"],
   ["src/app/", "src/layout/"],
-  // The global providers stand around screens, with the kit's own provider among them.
-  ["src/components/", "src/context/global/"],
+  // The global providers and the connectors draw components of the kit themselves.
+  ["src/components/", "src/context/global/", "src/hoc/"],
   ["src/components/ro-ru/", "src/components/ra-di/"],
   [
     "src/context/",
     "src/hooks/",
-    "src/hoc/",
     "src/collection/",
     "src/model/",
     "src/crud/",

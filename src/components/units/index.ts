@@ -1,0 +1,5 @@
+export { CommodityYieldUnit } from "./CommodityYieldUnit";
+export { ContractUnit } from "./ContractUnit";
+export { LandAreaUnit } from "./LandAreaUnit";
+export { Unit, type UnitProps } from "./Unit";
+export type { UnitParts } from "./unitParts";

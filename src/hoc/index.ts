@@ -1,0 +1,1 @@
+export { connectFeatures, type FeatureTest } from "./connectFeatures";
