@@ -122,7 +122,8 @@ const write = async (schemaText: DocumentNode, documents: ClientDocument[]) => {
     namingConvention: naming,
     scalars: {
       Date: "string",
-      DateTime: "string",
+      DateTime: { input: "Date | string", output: "string" },
+      Dollars: { input: "number | string", output: "string" },
       FieldLayerDetails: "./fieldLayers/details#FieldLayerDetails",
       GeoJSON: "GeoJSON.Geometry",
       GeoJSONFeature: "GeoJSON.Feature",

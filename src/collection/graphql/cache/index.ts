@@ -1,1 +1,2 @@
 export { cacheConfig, defaultCache } from "./defaultCache";
+export { showAtOnce } from "./showAtOnce";

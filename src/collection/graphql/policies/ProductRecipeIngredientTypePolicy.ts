@@ -3,9 +3,9 @@ import { captureException } from "@/lib/errors/report";
 import { normalizeRecipeRate } from "../recipes/lib/normalizeRecipeRate";
 import { normalizeRecipeUnit } from "../recipes/lib/normalizeRecipeUnit";
 
-/** One unknown value reads null: a failed read would hide every recipe of the list. */
+/** A value that nobody knows reads as null, or it would take all other recipes along. */
 const readWith = (normalize: (value: string) => string) => (value?: string | null) => {
-  if (typeof value !== "string") return value;
+  if (!value) return value;
   try {
     return normalize(value);
   } catch (error) {
@@ -15,5 +15,8 @@ const readWith = (normalize: (value: string) => string) => (value?: string | nul
 };
 
 export const ProductRecipeIngredientTypePolicy: TypePolicy = {
-  fields: { amountUnit: readWith(normalizeRecipeUnit), rateUnit: readWith(normalizeRecipeRate) },
+  fields: {
+    amountUnit: readWith(normalizeRecipeUnit),
+    rateUnit: readWith(normalizeRecipeRate),
+  },
 };

@@ -1,0 +1,37 @@
+import { useQuery } from "@apollo/client/react";
+import type { ComponentType } from "react";
+import { marketingClient } from "@/collection/graphql/clients";
+import { getActivityList } from "../queries/getActivityList";
+
+/** What narrows the list; an empty value narrows nothing. */
+interface ActivityListScope {
+  cropId?: number | null;
+  cropYear?: number | null;
+  fieldId?: number | null;
+}
+
+/** Shows the cached list at once, and always asks the server. */
+const useActivityList = ({ cropId, cropYear, fieldId }: ActivityListScope) => {
+  const { data, error, loading, refetch } = useQuery(getActivityList, {
+    client: marketingClient,
+    fetchPolicy: "cache-and-network",
+    variables: {
+      ...(cropYear && { cropYear }),
+      ...(fieldId && { fields: [fieldId] }),
+      ...(cropId && { crops: [cropId] }),
+    },
+  });
+  return { activities: data?.activities ?? undefined, error, loading, refetch };
+};
+
+export interface ActivityListProps {
+  data: ReturnType<typeof useActivityList>;
+}
+
+/** Gives a component the work of a field, a crop or a year. */
+export const withActivityList = <Props extends ActivityListScope>(
+  Component: ComponentType<Props & ActivityListProps>,
+) => {
+  const WithActivityList = (props: Props) => <Component {...props} data={useActivityList(props)} />;
+  return WithActivityList;
+};

@@ -1,0 +1,19 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import type {
+  UpdateActivityTypeMutation,
+  UpdateActivityTypeMutationVariables,
+} from "@/collection/graphql/generated";
+
+export const updateActivityType: TypedDocumentNode<
+  UpdateActivityTypeMutation,
+  UpdateActivityTypeMutationVariables
+> = gql`
+  mutation updateActivityType($activityType: UpdateActivityTypeInput!) {
+    updateActivityType(activityType: $activityType) {
+      ok
+      activityType {
+        id
+      }
+    }
+  }
+`;

@@ -1,0 +1,63 @@
+import { camelCase, mapKeys } from "lodash-es";
+import { showAtOnce } from "@/collection/graphql/cache";
+import { marketingClient } from "@/collection/graphql/clients";
+import type {
+  CreateMaintenanceRecordInput,
+  UpdateMaintenanceRecordInput,
+} from "@/collection/graphql/generated";
+import { appendToCachedList } from "../lib/appendToCachedList";
+import { evictRecord } from "../lib/evictRecord";
+import { isStored } from "../lib/isStored";
+import { createMaintenanceRecord as creation } from "../mutations/createMaintenanceRecord";
+import { deleteMaintenanceRecord as deletion } from "../mutations/deleteMaintenanceRecord";
+import { updateMaintenanceRecord as change } from "../mutations/updateMaintenanceRecord";
+
+const __typename = "MaintenanceRecord";
+
+const createMaintenanceRecord = async (input: CreateMaintenanceRecordInput): Promise<void> => {
+  await marketingClient.mutate({
+    mutation: creation,
+    update: (cache, { data }) => {
+      const record = data?.maintenanceRecord;
+      if (record) appendToCachedList(cache, "getAllMaintenanceRecords", record);
+    },
+    variables: { input },
+  });
+};
+
+/** Shows the sent values at once, and the old ones again if the server refuses. */
+const updateMaintenanceRecord = async (input: UpdateMaintenanceRecordInput): Promise<void> => {
+  const { id, ...sent } = input;
+  const values = mapKeys(sent, (_, key) => camelCase(key));
+  const takeOff = showAtOnce(marketingClient.cache, { __typename, id }, values);
+  try {
+    await marketingClient.mutate({ mutation: change, variables: { input } });
+  } finally {
+    takeOff();
+  }
+};
+
+const deleteMaintenanceRecord = async (id: number): Promise<void> => {
+  await marketingClient.mutate({
+    mutation: deletion,
+    update: (cache) => evictRecord(cache, { __typename, id }),
+    variables: { id },
+  });
+};
+
+const saveMaintenanceRecord = (
+  input: CreateMaintenanceRecordInput | UpdateMaintenanceRecordInput,
+) =>
+  isStored<UpdateMaintenanceRecordInput>(input)
+    ? updateMaintenanceRecord(input)
+    : createMaintenanceRecord(input);
+
+const maintenanceRecordMutations = {
+  createMaintenanceRecord,
+  deleteMaintenanceRecord,
+  saveMaintenanceRecord,
+  updateMaintenanceRecord,
+};
+
+/** Changes maintenance records and keeps every screen that shows them current. */
+export const useMaintenanceRecordMutations = () => maintenanceRecordMutations;

@@ -1,0 +1,11 @@
+export { ImplementDetail } from "./fragments/ImplementDetail";
+export { MaintenanceRecord } from "./fragments/MaintenanceRecord";
+export { TractorDetail } from "./fragments/TractorDetail";
+export { useImplementMutations } from "./hooks/useImplementMutations";
+export { useMaintenanceRecordMutations } from "./hooks/useMaintenanceRecordMutations";
+export { useTractorMutations } from "./hooks/useTractorMutations";
+export { getAllEquipment } from "./queries/getAllEquipment";
+export { getAllMaintenanceRecords } from "./queries/getAllMaintenanceRecords";
+export { getImplementById } from "./queries/getImplementById";
+export { getImplementTypes } from "./queries/getImplementTypes";
+export { getTractorById } from "./queries/getTractorById";

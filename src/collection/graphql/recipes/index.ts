@@ -1,0 +1,10 @@
+export { useProductRecipeMutations } from "./hooks/useProductRecipeMutations";
+export { useProductRecipes } from "./hooks/useProductRecipes";
+export { IncompleteRecipeError } from "./lib/IncompleteRecipeError";
+export type { JoinedIngredient, JoinedRecipe } from "./lib/joinRecipes";
+export { normalizeRecipeRate } from "./lib/normalizeRecipeRate";
+export { normalizeRecipeUnit } from "./lib/normalizeRecipeUnit";
+export { GET_PRODUCT_RECIPES } from "./queries/getProductRecipes";
+export type { IngredientInput, RecipeInput, SavedRecipe } from "./RecipeInput";
+export { IngredientSchema } from "./schemas/IngredientSchema";
+export { ProductRecipeFormSchema } from "./schemas/ProductRecipeFormSchema";

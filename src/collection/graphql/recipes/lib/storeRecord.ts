@@ -1,0 +1,16 @@
+type Resource = "product_recipe_components" | "product_recipes";
+
+const headers = { "Content-Type": "application/json" };
+
+/** Changes a stored record, or adds a new one. */
+export const storeRecord = (resource: Resource, record: { id?: unknown }): Promise<Response> => {
+  const isStored = Number(record.id) > 0;
+  return fetch(`/v2.0/api/${resource}${isStored ? `/${record.id}` : ""}`, {
+    body: JSON.stringify(record),
+    headers,
+    method: isStored ? "PUT" : "POST",
+  });
+};
+
+export const deleteRecord = (resource: Resource, id: number): Promise<Response> =>
+  fetch(`/v2.0/api/${resource}/${id}`, { headers, method: "DELETE" });
