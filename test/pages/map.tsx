@@ -2,9 +2,9 @@
 import "@/components/ro-ru/styles/global.css";
 import type { Geometry, Polygon } from "geojson";
 import type { Polygon as Drawing } from "leaflet";
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { createRoot } from "react-dom/client";
-import { getFeature, getSnappedLayerData } from "@/components/field/utils";
+import { getCropLayer, getFeature, getSnappedLayerData } from "@/components/field/utils";
 import { MapControl, Map as MapFrame, useMap, Zoom } from "@/components/map";
 import { ClusLayer } from "@/components/map/clus";
 import { withMapDrawing } from "@/components/map/drawing";
@@ -81,12 +81,57 @@ const PickingPage = () => {
   );
 };
 
+/** A piece of land with a side that bends as a creek does, in shares of a square mile. */
+const createLand = (west: number, south: number, from: number, to: number): Polygon => {
+  const bend = Array.from({ length: 16 }, (_, at) => [
+    west + 0.018 * (to + 0.02 * Math.sin(at)),
+    south + 0.0008 * at,
+  ]);
+  const [first] = bend;
+  const corner = west + 0.018 * from;
+  return {
+    type: "Polygon",
+    coordinates: [[...bend, [corner, south + 0.012], [corner, south], first]],
+  };
+};
+
+/** As many fields as the largest farms have. Some grow two crops, side by side or one after the other. */
+const createFarm = () =>
+  Array.from({ length: 1200 }, (_, id) => {
+    const [west, south] = [-93.8 + (id % 40) * 0.0195, 41.85 + Math.floor(id / 40) * 0.0145];
+    const whole = createLand(west, south, 0, 0.95);
+    const halves = [createLand(west, south, 0, 0.5), createLand(west, south, 0.55, 0.95)];
+    const areas = [[whole], [whole], halves, [whole, whole]][id % 4];
+    const fieldCrops = areas.map((geometry, at) => ({
+      id: 10_000 + 2 * id + at,
+      geometry,
+      commodity: { color: at ? "yellow" : "green" },
+      field: { id },
+    }));
+    return { field: { id, geometry: whole }, fieldCrops };
+  });
+
+const FarmPage = () => {
+  const map = useMap();
+  useEffect(() => {
+    const farm = createFarm();
+    performance.mark("data");
+    for (const { layer, pattern } of farm.map(getCropLayer)) {
+      if (layer) map.addLayer(layer);
+      pattern?.addTo(map);
+    }
+    performance.measure("drawing", "data");
+  }, [map]);
+  return null;
+};
+
 const view = { center: [42.02, -93.45] as [number, number], zoom: 15, ignoreLocation: true };
 
 const pages: Record<string, React.ReactNode> = {
   "#draw": <DrawingPage isCrop={false} />,
   "#crop": <DrawingPage isCrop />,
   "#pick": <PickingPage />,
+  "#farm": <FarmPage />,
 };
 
 createRoot(document.getElementById("layout")!).render(

@@ -12,7 +12,6 @@ import {
   type LocationEvent,
   latLngBounds,
   Marker,
-  SVG,
 } from "leaflet";
 import "leaflet/dist/leaflet.css";
 import { defaults } from "lodash-es";
@@ -21,6 +20,7 @@ import { addAttribution } from "./attribution";
 import type { SearchResult } from "./leaflet";
 import "./map.css";
 import { createLocationIcon, setMarkerPictures } from "./markerIcons";
+import { PanningRenderer } from "./PanningRenderer";
 import { createBaseLayer } from "./SatelliteLayer";
 import { type Coordinates, watchOptions, watchPhonePosition } from "./watchPhonePosition";
 
@@ -46,7 +46,7 @@ const getDefaultOptions = () => ({
   maxBounds: latLngBounds([-85, -180], [85, 180]),
   maxZoom: 19,
   // Stripes and hovering rely on vector drawings.
-  renderer: new SVG(),
+  renderer: new PanningRenderer(),
   // It measures itself, see `resize`.
   trackResize: false,
   zoomControl: !isNative(),

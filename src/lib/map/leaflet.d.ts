@@ -1,4 +1,4 @@
-import type { LatLngBounds, LeafletEvent, MapOptions } from "leaflet";
+import type { Bounds, LatLngBounds, LeafletEvent, MapOptions } from "leaflet";
 
 /** A place that the address search found. */
 export interface SearchResult {
@@ -8,10 +8,26 @@ export interface SearchResult {
 
 type SearchDoneEvent = LeafletEvent & SearchResult;
 
+/** A shape as its renderer knows it. */
+export interface DrawnPath {
+  _path: SVGPathElement;
+  _pxBounds?: Bounds;
+  _update(): void;
+}
+
 declare module "leaflet" {
   // Classes are set up in `initialize`, which the base constructor calls.
   interface Map {
     initialize(element: string | HTMLElement, options?: MapOptions): void;
+  }
+
+  // Not part of the public types; the last version of this major has them so.
+  interface Renderer {
+    _bounds: Bounds;
+    _initPath(path: DrawnPath): void;
+    _layers: Record<number, DrawnPath>;
+    _update(): void;
+    _updatePaths(): void;
   }
 
   interface Evented {

@@ -4,6 +4,7 @@ import difference from "@turf/difference";
 import { feature, featureCollection } from "@turf/helpers";
 import intersect from "@turf/intersect";
 import type { Feature, Geometry, MultiPolygon, Polygon } from "geojson";
+import { isEqual } from "lodash-es";
 import { calculateAcreage } from "./acreage";
 
 export type Area = Polygon | MultiPolygon;
@@ -25,10 +26,13 @@ const mayOverlap = (first: Area, second: Area): boolean => {
   );
 };
 
+// Crops that follow each other in a year often cover the same land, so equal shapes are told apart first.
+
 /** What two shapes share, if that is large enough to have an acreage. */
 export const getIntersection = (first: Shape, second: Shape): Feature<Area> | null => {
   const [a, b] = [getArea(first), getArea(second)];
   if (!a || !b || !mayOverlap(a, b)) return null;
+  if (isEqual(a, b)) return feature(a);
   return intersect(featureCollection([feature(a), feature(b)]));
 };
 
@@ -36,5 +40,6 @@ export const getIntersection = (first: Shape, second: Shape): Feature<Area> | nu
 export const getDifference = (shape: Shape, other: Shape): Feature<Area> | null => {
   const [a, b] = [getArea(shape), getArea(other)];
   if (!a || !b) return a && feature(a);
+  if (isEqual(a, b)) return null;
   return difference(featureCollection([feature(a), feature(b)]));
 };
