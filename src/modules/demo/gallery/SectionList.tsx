@@ -23,7 +23,7 @@ const styles = kitStyleSheet.create({
     padding: `${Spacing.xsmall} ${Spacing.small}`,
     borderRadius: BorderRadius.medium,
     color: UIColors.regular,
-    whiteSpace: "nowrap",
+    "@media (max-width: 60em)": { whiteSpace: "nowrap" },
     ":hover": { backgroundColor: GreyColors.smoke97, textDecoration: "none" },
     '&[aria-current="page"]': {
       backgroundColor: GreyColors.smoke95,

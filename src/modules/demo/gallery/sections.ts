@@ -43,6 +43,7 @@ export const sections: GallerySection[] = [
   section("Pickers", "PickerExamples", "picker"),
   section("Tables", "TableExamples", "table"),
   section("Crop badges", "CropBadgeExamples", "crop-badge"),
+  section("Files and pictures", "AttachmentExamples", "attachments", "carousel"),
   section("Modals and dialogs", "ModalExamples", "modal"),
   section("Toasts", "ToastExamples", "toast"),
   section("Full screen", "FullscreenExamples", "fullscreen"),
