@@ -12,13 +12,12 @@ const styles = kitStyleSheet.create({
   },
   // The browser's own hint tells how to write a day, not which day is meant.
   withPlaceholder: {
-    ":not(:focus)::-webkit-datetime-edit": { display: "none" },
+    position: "relative",
+    ":not(:focus)::-webkit-datetime-edit": { opacity: 0 },
     ":not(:focus)::before": {
       color: UIColors.light,
       content: "attr(placeholder)",
-      flex: 1,
-      overflow: "hidden",
-      whiteSpace: "nowrap",
+      position: "absolute",
     },
   },
 });

@@ -31,6 +31,7 @@ const styles = kitStyleSheet.create({
     justifyContent: "center",
     padding: 0,
     textAlign: "center",
+    verticalAlign: "middle",
   },
 });
 

@@ -1,7 +1,7 @@
-import type { CSSObject } from "@emotion/serialize";
+import type { CSSProperties } from "react";
 
 /** `gridColumn`, `gridGap` and all other grid styles, as properties of a component. */
-export type GridProps = Pick<CSSObject, Extract<keyof CSSObject, `grid${string}`>>;
+export type GridProps = Pick<CSSProperties, Extract<keyof CSSProperties, `grid${string}`>>;
 
 /** Parts the grid styles from the properties that go to the element. */
 export const splitGridProps = <Props extends GridProps>(props: Props) => {

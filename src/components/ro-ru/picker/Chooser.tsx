@@ -31,7 +31,12 @@ export const Chooser = <
   <Select
     theme={kitTheme}
     {...props}
-    components={{ DropdownIndicator: ChooserIndicator, ...ownComponents }}
+    components={{
+      DropdownIndicator: ChooserIndicator,
+      // It would part the value from nothing.
+      ...(props.hideIndicator && { IndicatorSeparator: null }),
+      ...ownComponents,
+    }}
     styles={{ ...chooserStyles, ...styles }}
   />
 );

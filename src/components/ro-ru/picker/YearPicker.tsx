@@ -45,7 +45,7 @@ export const YearPicker = ({
       <Button aria-label="Previous year" className={button} onClick={() => step(shown - 1)}>
         ‹
       </Button>
-      <Popover content={list} persist placement="bottom">
+      <Popover className={css(yearPickerStyles.middle)} content={list} persist placement="bottom">
         <Button className={button}>{shown}</Button>
       </Popover>
       <Button aria-label="Next year" className={button} onClick={() => step(shown + 1)}>

@@ -2,29 +2,28 @@ import { GreyColors, UIColors } from "@/components/ro-ru/colors";
 import { BorderRadius, Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
-const joined = {
-  ":first-of-type": { borderRadius: "3px 0 0 3px" },
-  ":last-of-type": { borderRadius: "0 3px 3px 0" },
-};
-
 export const yearPickerStyles = kitStyleSheet.create({
   picker: {
     border: `1px solid ${GreyColors.smoke80}`,
     borderRadius: 3,
     display: "inline-flex",
+    height: "2.5rem",
     maxHeight: "2.5rem",
+    overflow: "hidden",
   },
+  middle: { display: "flex" },
   button: {
     border: "none",
     borderRadius: 0,
     color: GreyColors.smoke40,
     fontSize: Typography.sizes.xl,
     fontWeight: Typography.weights.light,
+    height: "100%",
     lineHeight: 1,
     minWidth: "2.25rem",
     padding: "0.5em",
     textAlign: "center",
-    ...joined,
+    ":focus-visible": { outlineOffset: -3 },
   },
   list: { maxHeight: "18rem", minWidth: "5rem", overflowY: "auto" },
   year: {
