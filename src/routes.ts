@@ -10,7 +10,7 @@ const placeholder = (): Promise<Module> => import("@/modules/placeholder");
 /** The module behind each first segment of an address, loaded when it is first opened. */
 export const ROUTES: Record<string, () => Promise<Module>> = {
   activity: placeholder,
-  alerts: placeholder,
+  alerts: () => import("@/modules/alerts"),
   carbon_enrollment: placeholder,
   contracts: placeholder,
   demo: () => import("@/modules/demo"),

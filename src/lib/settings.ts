@@ -39,6 +39,16 @@ export const contactSettings = {
   supportPhone: "555-010-0143",
   supportPhoneFormatted: "(555) 010-0143",
   supportUrl: "https://support.example.com",
+  termsUrl: "https://www.example.com/terms",
+  /** An outside page on how to allow cookies, browser by browser. */
+  cookieHelpUrl: "https://support.google.com/accounts/answer/61416",
+} as const;
+
+/** Pages about the figures of the market. */
+export const marketDataSettings = {
+  helpUrl: "https://support.example.com/marketing-calculations",
+  vendorUrl: "https://www.example.com/market-data",
+  termsUrl: "https://www.example.com/market-data/terms",
 } as const;
 
 /** The phone app around this program. */

@@ -9,9 +9,8 @@ export const ResponsiveMenuDrawer = styled.nav<{ phase: TransitionPhase }>(({ ph
   bottom: Mixins.toRem(68),
   display: phase === "exited" ? "none" : "grid",
   gridTemplateColumns: "repeat(3, minmax(0, 1fr))",
-  gap: Spacing.xxsmall,
   maxHeight: "calc(100% - 6rem)",
-  padding: Spacing.xsmall,
+  padding: Spacing.xxsmall,
   overflowY: "auto",
   opacity: phase === "entered" ? 1 : 0,
 }));

@@ -13,7 +13,10 @@ const styles = kitStyleSheet.create({
     justifyContent: "center",
     gap: Spacing.xxsmall,
     minWidth: 0,
-    borderRadius: BorderRadius.xlarge,
+    // Leaves the highlight a little off the slot's edges.
+    padding: Spacing.xxsmall,
+    backgroundClip: "content-box",
+    borderRadius: BorderRadius.xxlarge,
     color: ColorPalette["dark-blue"],
     fontSize: Typography.sizes.sm,
     lineHeight: 1.2,

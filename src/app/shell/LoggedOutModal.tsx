@@ -1,6 +1,6 @@
 import { Button } from "@/components/ro-ru/button";
 import { ColorPalette } from "@/components/ro-ru/colors";
-import { Mixins } from "@/components/ro-ru/constants";
+import { Mixins, Spacing } from "@/components/ro-ru/constants";
 import { SupportEmailLink } from "@/components/ro-ru/contact";
 import { Icon } from "@/components/ro-ru/icon";
 import { Modal, ModalBody } from "@/components/ro-ru/modal";
@@ -9,7 +9,7 @@ import { useWindow } from "@/hooks";
 
 const styles = kitStyleSheet.create({
   body: { textAlign: "center" },
-  icon: { height: Mixins.toRem(54) },
+  icon: { height: Mixins.toRem(54), marginBottom: Spacing.small },
   refresh: { color: ColorPalette.blue, fontSize: "inherit", textDecoration: "underline" },
 });
 

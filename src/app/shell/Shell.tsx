@@ -49,7 +49,13 @@ export const Shell = ({ children }: { children?: ReactNode }) => {
       <div id="appContent">
         <Navigation />
         <ContentContainer>
-          {isSyncing ? <LoadingWrapper loadingText={loadingText} /> : children}
+          {isSyncing ? (
+            <div className="loading-placeholder">
+              <LoadingWrapper loadingText={loadingText} />
+            </div>
+          ) : (
+            children
+          )}
         </ContentContainer>
         <ToastHost />
         {isLoggedIn && <NotificationPopoverContainer />}

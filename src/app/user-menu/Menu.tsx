@@ -12,8 +12,9 @@ const narrow = "@media (max-width: 62.5em)";
 const rule = `1px solid ${styleVars.userMenu_dividerColor}`;
 
 const styles = kitStyleSheet.create({
+  place: { [narrow]: { padding: `0 ${Spacing.xsmall}` } },
   panel: {
-    minWidth: Mixins.toRem(320),
+    minWidth: `min(${Mixins.toRem(320)}, 100vw - ${Spacing.regular})`,
     // Room for its shadow.
     marginBottom: Spacing.xsmall,
     // No arrow: the panel hangs from the whole toolbar.
@@ -49,7 +50,11 @@ export const Menu = ({ onClick, status }: MenuProps) => {
 
   return (
     <div
-      className={css(navStyles.menuContainerOuter, navStyles.menuContainerOuter_mobile)}
+      className={css(
+        navStyles.menuContainerOuter,
+        navStyles.menuContainerOuter_mobile,
+        styles.place,
+      )}
       style={{ ...styleVars.userMenuDefaultStyle, ...styleVars.userMenuTransitionStyles[status] }}
     >
       <div className={css(navStyles.menuContainer, navStyles.menuContainer_mobile, styles.panel)}>

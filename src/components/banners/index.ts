@@ -1,2 +1,3 @@
+export { isBanner } from "./Banner";
 export { PrimaryBanner } from "./PrimaryBanner";
 export { PrimaryBannerMessage } from "./PrimaryBannerMessage";

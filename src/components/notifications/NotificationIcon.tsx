@@ -8,7 +8,7 @@ const bell = { color: UIColors.medium, cursor: "pointer" };
 const styles = kitStyleSheet.create({
   // The mark of new alerts takes room in the glyph, so that one is drawn larger.
   active: { ...bell, width: Mixins.toRem(48), "& circle": { fill: UIColors.red } },
-  inactive: { ...bell, width: Mixins.toRem(32), margin: "8px 0 0 8px" },
+  inactive: { ...bell, width: Mixins.toRem(32), margin: 8 },
 });
 
 /** The bell, with a mark while there are alerts. */

@@ -12,7 +12,9 @@ interface NotificationItemIconProps {
 }
 
 const styles = kitStyleSheet.create({
-  box: { display: "flex", flexShrink: 0, "& svg": { width: "100%", margin: 0, cursor: "inherit" } },
+  box: { flexShrink: 0 },
+  // The bell fills only two thirds of its glyph.
+  bell: { "& svg": { width: "150%", margin: "-25%", color: "inherit", cursor: "inherit" } },
 });
 
 /** The icon of the alert's kind; the bell for all others. */
@@ -22,8 +24,9 @@ export const NotificationItemIcon = ({
   size,
 }: NotificationItemIconProps) => {
   const kind = getAlertKind(notification);
+  const box = kitStyleSheet.css(styles.box, !kind && styles.bell, { width: size, height: size });
   return (
-    <span className={kitStyleSheet.css(styles.box, { width: size, height: size })}>
+    <span className={box}>
       {kind ? <Icon icon={kind.icon} /> : <NotificationIcon count={count} />}
     </span>
   );

@@ -20,6 +20,7 @@ export const Logo = ({ size = "md" }: { size?: keyof typeof sizes }) => {
         src="/images/layout/logo.svg"
         alt="Graindel Zuvu"
         fetchPriority="high"
+        style={{ display: "block" }}
         {...sizes[size]}
       />
     </a>
