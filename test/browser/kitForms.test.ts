@@ -1,0 +1,60 @@
+import type { Page } from "playwright-core";
+import { beforeAll, beforeEach, describe, expect, it } from "vitest";
+import { openTestPage } from "./support/openTestPage.ts";
+
+describe("forms and tables of the kit", () => {
+  let page: Page;
+  let address: string;
+
+  beforeAll(async () => {
+    const opened = await openTestPage("kitForms");
+    ({ page, address } = opened);
+    await page.context().grantPermissions(["clipboard-read", "clipboard-write"]);
+    return opened.close;
+  });
+
+  beforeEach(async () => {
+    await page.goto(address);
+    await page.getByLabel("Price").click();
+  });
+
+  const reported = () => page.getByLabel("Reported").innerText();
+  const paste = async (text: string) => {
+    await page.evaluate((copied) => navigator.clipboard.writeText(copied), text);
+    await page.keyboard.press("Control+V");
+  };
+
+  it("takes a number from the clipboard without the blanks in it, and leaves the caret behind it", async () => {
+    await paste("12 500");
+    expect(await reported()).toBe("12500 undefined");
+    await paste("$5");
+    await page.keyboard.type(".25");
+    expect(await reported()).toBe("12500.25 undefined");
+    await page.keyboard.press("Home");
+    await page.keyboard.type("34");
+    expect(await reported()).toBe("3412500.25 undefined");
+  });
+
+  it("reports a typed day once its year is whole", async () => {
+    await page.getByLabel("Day").click();
+    await page.keyboard.type("0704202");
+    expect(await reported()).toBe("undefined");
+    await page.keyboard.type("5");
+    expect(await reported()).toBe("2025-07-04");
+  });
+
+  it("draws the rows of a long table as they are scrolled to, in columns that keep still", async () => {
+    const isShown = (name: string) => page.getByRole("cell", { name, exact: true }).isVisible();
+    const widthOf = async (name: string) =>
+      (await page.getByRole("columnheader", { name }).boundingBox())?.width;
+
+    await page.getByRole("button", { name: "Field" }).click();
+    await page.getByRole("cell", { name: "Field 0", exact: true }).waitFor();
+    const width = await widthOf("Acres");
+    expect(await isShown("Field 4999")).toBe(false);
+
+    await page.evaluate(() => scrollTo(0, document.documentElement.scrollHeight));
+    await page.getByRole("cell", { name: "Field 4999", exact: true }).waitFor();
+    expect([await isShown("Field 0"), await widthOf("Acres")]).toEqual([false, width]);
+  });
+});

@@ -1,0 +1,42 @@
+/** What depends on the real clipboard, the real keyboard and real scrolling. */
+import "@/components/ro-ru/styles/global.css";
+import { useState } from "react";
+import { createRoot } from "react-dom/client";
+import { DatePicker } from "@/components/ra-di";
+import { FormGroup } from "@/components/ro-ru/form";
+import { NumericInput } from "@/components/ro-ru/input";
+import { DataTable } from "@/components/ro-ru/table";
+
+const fields = Array.from({ length: 5000 }, (_, index) => ({
+  name: `Field ${(index * 7) % 5000}`,
+  acres: ((index * 37) % 6400) / 10,
+}));
+
+const columns = [
+  { label: "Field", sortBy: "name" },
+  { label: "Acres", sortBy: "acres", type: "number" as const },
+];
+
+const Page = () => {
+  const [price, setPrice] = useState("");
+  const [day, setDay] = useState<string>();
+  return (
+    <main>
+      <FormGroup label="Price">
+        <NumericInput
+          type="currency"
+          value={price}
+          onChange={(event) => setPrice(event.target.value)}
+        />
+      </FormGroup>
+      <FormGroup label="Day">
+        <DatePicker value={day} onChange={setDay} />
+      </FormGroup>
+      <output aria-label="Reported">{`${price} ${day}`}</output>
+      <DataTable columns={columns} values={fields} />
+    </main>
+  );
+};
+
+const layout = document.getElementById("layout");
+if (layout) createRoot(layout).render(<Page />);
