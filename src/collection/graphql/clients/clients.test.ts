@@ -149,6 +149,15 @@ describe("a toast", () => {
     expect(toasts.mock.calls).toEqual([[{ message: generic }]]);
   });
 
+  it("tells of a change that the server declined, which counts as failed", async () => {
+    EventChannel.getChannel("toast").on("warn", toasts);
+    farm.refuse("updateEnterprise");
+    const variables = { enterprise: { name: "North Farm" } };
+    const change = marketingClient.mutate({ mutation: UPDATE_ENTERPRISE, variables });
+    await expect(change).rejects.toThrow("The server declined updateEnterprise");
+    expect(toasts.mock.calls).toEqual([[{ message: generic }]]);
+  });
+
   it("says nothing where no answer came", async () => {
     EventChannel.getChannel("toast").on("warn", toasts);
     farm.disconnect("getCurrentEnterprise");

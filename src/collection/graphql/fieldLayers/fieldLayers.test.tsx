@@ -99,11 +99,11 @@ describe("reading the layers", () => {
 
   it("asks for every field's latest picture", async () => {
     const days = [{ date: "2024-05-01" }, { date: "2024-06-01" }];
-    plant("satellite.leaf", ...days);
-    plant("satellite.leaf", ...days);
+    const fields = [plant("satellite.leaf", ...days), plant("satellite.leaf", ...days)];
     const { result } = renderHook(() => useLatestImagery());
-    await waitFor(() => expect(result.current.layers).toHaveLength(2));
-    expect(result.current.layers.map(({ date }) => date)).toEqual(["2024-06-01", "2024-06-01"]);
+    await waitFor(() => expect(result.current.layers).not.toEqual([]));
+    const layers = result.current.layers.filter(({ field }) => fields.includes(field.id));
+    expect(layers.map(({ date }) => date)).toEqual(["2024-06-01", "2024-06-01"]);
   });
 });
 

@@ -1,6 +1,7 @@
 import type { TypePolicy } from "@apollo/client";
 import { answerFromCache } from "./answerFromCache";
 import { cashContractPages } from "./cashContractPages";
+import { replacedList } from "./replacedList";
 
 export const QueryTypePolicy: TypePolicy = {
   fields: {
@@ -8,6 +9,9 @@ export const QueryTypePolicy: TypePolicy = {
     getCashContracts: cashContractPages,
     getCommodity: answerFromCache("Commodity"),
     getField: answerFromCache("Field", "fieldId"),
+    getFieldCrops: replacedList,
+    getFieldGroups: replacedList,
+    getFields: replacedList,
     getMachineDataProductMatch: answerFromCache("MachineDataProductMatch"),
     getNoteById: answerFromCache("Note"),
   },

@@ -8,6 +8,7 @@ export { CommodityPriceQuoteTypePolicy as CommodityPriceQuote } from "./Commodit
 export { ConfigTypePolicy as Config } from "./ConfigTypePolicy";
 export { FieldHeatHistoryTypePolicy as FieldHeatHistory } from "./FieldHeatHistoryTypePolicy";
 export { FieldRainfallHistoryTypePolicy as FieldRainfallHistory } from "./FieldRainfallHistoryTypePolicy";
+export { FieldTypePolicy as Field } from "./FieldTypePolicy";
 export { FuturesContractTypePolicy as FuturesContract } from "./FuturesContractTypePolicy";
 export { HistoricalGDDAverageTypePolicy as HistoricalGDDAverage } from "./HistoricalGDDAverageTypePolicy";
 export { HistoricalRainfallAverageTypePolicy as HistoricalRainfallAverage } from "./HistoricalRainfallAverageTypePolicy";

@@ -20,6 +20,7 @@ it("asks for what every screen needs, once and only for a signed-in user", async
   const expected = [
     "GET /v2.0/config",
     "GET /v2.0/users/me",
+    "GetFieldCrops",
     "getAllUnits",
     "getCommodities",
     "getCurrentEnterprise",

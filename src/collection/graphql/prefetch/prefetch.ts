@@ -1,8 +1,10 @@
 import { once } from "lodash-es";
 import { asapScheduler, filter, firstValueFrom, observeOn } from "rxjs";
+import { getCurrentCropYear } from "@/hooks/cropYear";
 import { marketingClient, restClient } from "../clients";
 import { GET_COMMODITIES } from "../commodities";
 import { GET_CURRENT_ENTERPRISE } from "../enterprise";
+import { GET_FIELD_CROPS } from "../fieldCrops";
 import { getAllUnits } from "../units";
 import { getUserConfig } from "../userConfig/queries/getUserConfig";
 import { GET_CURRENT_USER } from "../users";
@@ -11,6 +13,11 @@ import { GET_CURRENT_USER } from "../users";
 const requests = [
   () => marketingClient.query({ query: GET_CURRENT_ENTERPRISE }),
   () => restClient.query({ query: getUserConfig }),
+  () =>
+    marketingClient.query({
+      query: GET_FIELD_CROPS,
+      variables: { years: [getCurrentCropYear()] },
+    }),
   () => marketingClient.query({ query: GET_COMMODITIES }),
   () => marketingClient.query({ query: getAllUnits }),
 ];

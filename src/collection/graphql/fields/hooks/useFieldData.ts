@@ -13,20 +13,18 @@ import { DELETE_FIELDS } from "../mutations/deleteFields";
 import { UPDATE_FIELD } from "../mutations/updateField";
 import { getBasicFieldsData } from "../queries/getBasicFieldsData";
 
+const main = { client: marketingClient };
 const changesLists = {
-  client: marketingClient,
+  ...main,
   refetchQueries: ["getBasicFieldsData", "GetFieldCrops"],
 };
 
 /** The farm's fields with their totals, and the changes to fields and groups that go with them. */
 export const useFieldData = (skip = false) => {
-  const { data, loading, refetch } = useQuery(getBasicFieldsData, {
-    client: marketingClient,
-    skip,
-  });
+  const { data, loading, refetch } = useQuery(getBasicFieldsData, { ...main, skip });
   const [sendCreation, creation] = useMutation(CREATE_FIELD, changesLists);
   const [sendDeletion, deletion] = useMutation(DELETE_FIELDS, changesLists);
-  const [sendUpdate, update] = useMutation(UPDATE_FIELD);
+  const [sendUpdate, update] = useMutation(UPDATE_FIELD, main);
   const groups = useFieldGroups();
   const { createGroup, deleteGroup, updateGroup } = groups;
   const fields = data?.fields;
