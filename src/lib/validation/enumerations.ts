@@ -1,4 +1,4 @@
-export interface Enumeration {
+interface Enumeration {
   name: string;
   values: readonly { data: string }[];
 }

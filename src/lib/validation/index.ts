@@ -1,4 +1,4 @@
-export { type Enumeration, provideEnumerations } from "./enumerations";
+export { provideEnumerations } from "./enumerations";
 export { isValidDate } from "./isValidDate";
 export { nanTransform } from "./nanTransform";
 export { isDollarAmount } from "./rules/currency";

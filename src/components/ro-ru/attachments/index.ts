@@ -1,4 +1,3 @@
 export { FileAttachmentsAdapter } from "./FileAttachmentsAdapter";
 export { ImageCarousel } from "./ImageCarousel";
 export { InlineFilePicker } from "./InlineFilePicker";
-export type { UploadResult } from "./pickerOptions";

@@ -1,7 +1,7 @@
-export { Checkbox, type CheckboxProps } from "./Checkbox";
-export { Radio, type RadioProps } from "./Radio";
+export { Checkbox } from "./Checkbox";
+export { Radio } from "./Radio";
 export { RadioGroup } from "./RadioGroup";
-export { Select, type SelectOption, type SelectProps } from "./Select";
+export { Select, type SelectOption } from "./Select";
 export { TagSelectGroup } from "./TagSelectGroup";
 export { TextArea } from "./TextArea";
-export type { TagOption, TagSelection, TagValue } from "./tagOptions";
+export type { TagOption } from "./tagOptions";

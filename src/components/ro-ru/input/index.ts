@@ -1,4 +1,4 @@
-export { BasicInput, type BasicInputProps } from "./BasicInput";
+export { BasicInput } from "./BasicInput";
 export { Container } from "./Container";
 export { Input } from "./Input";
 export { NumericInput, type NumericInputProps } from "./NumericInput";
