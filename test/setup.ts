@@ -1,5 +1,6 @@
 import { cleanup } from "@testing-library/react";
 import { afterEach } from "vitest";
+import "@/lib/validation/registerValidation";
 import { matchMedia } from "./matchMedia.ts";
 
 // The page's fixed places, as in index.html.

@@ -1,4 +1,4 @@
-import { render, screen, within } from "@testing-library/react";
+import { fireEvent, render, screen, within } from "@testing-library/react";
 import userEvent from "@testing-library/user-event";
 import { expect, test, vi } from "vitest";
 import { Col, DataTable, Row } from "./index";
@@ -58,8 +58,13 @@ test("a limit shows the first rows of the order, drawn by the screen", async () 
   expect(open.mock.calls).toEqual([["row-1"], ["row-0"]]);
 });
 
-test("of thousands of rows only those near the screen are drawn", () => {
-  const values = Array.from({ length: 5000 }, (_, index) => ({ price: index }));
-  render(<DataTable columns={columns} values={values} />);
-  expect(screen.getAllByRole("row").length).toBeLessThan(200);
+test("of many rows only those near the screen are drawn, but all are printed", () => {
+  const values = Array.from({ length: 300 }, (_, index) => ({ price: index }));
+  const { container } = render(<DataTable columns={columns} values={values} />);
+  const countRows = () => container.querySelectorAll("tbody > tr:not([aria-hidden])").length;
+  expect(countRows()).toBeLessThan(100);
+  fireEvent(window, new Event("beforeprint"));
+  expect(countRows()).toBe(300);
+  fireEvent(window, new Event("afterprint"));
+  expect(countRows()).toBeLessThan(100);
 });

@@ -1,4 +1,6 @@
+import { clamp } from "lodash-es";
 import { type RefObject, useEffect, useState } from "react";
+import { flushSync } from "react-dom";
 
 interface VisibleRows {
   first: number;
@@ -25,11 +27,8 @@ const findVisibleRows = (body: HTMLTableSectionElement, count: number): VisibleR
   // In steps, so that most scrolling draws nothing.
   const first = Math.floor((above - MARGIN) / MARGIN) * MARGIN;
   const end = first + Math.ceil(window.innerHeight / height) + 3 * MARGIN;
-  return {
-    first: Math.min(Math.max(first, 0), count),
-    end: Math.min(Math.max(end, 0), count),
-    height,
-  };
+  // Some rows always stay, to tell how high they are.
+  return { first: clamp(first, 0, count - MARGIN), end: clamp(end, MARGIN, count), height };
 };
 
 /** Tells which of a long table's rows stand on the screen or near it. */
@@ -45,13 +44,20 @@ export const useVisibleRows = (
       const next = findVisibleRows(body.current, count);
       setVisible((last) => (last.first === next.first && last.end === next.end ? last : next));
     };
+    // Paper takes them all.
+    const drawAll = () =>
+      flushSync(() => setVisible({ first: 0, end: count, height: USUAL_HEIGHT }));
     update();
     // Whatever scrolls: the page or a box around the table.
     document.addEventListener("scroll", update, { capture: true, passive: true });
     window.addEventListener("resize", update);
+    window.addEventListener("beforeprint", drawAll);
+    window.addEventListener("afterprint", update);
     return () => {
       document.removeEventListener("scroll", update, { capture: true });
       window.removeEventListener("resize", update);
+      window.removeEventListener("beforeprint", drawAll);
+      window.removeEventListener("afterprint", update);
     };
   }, [body, count]);
 
