@@ -1,25 +1,5 @@
 import type { Position } from "geojson";
-
-/** A number from 0 up to 1 for each corner of a grid. */
-const chance = (x: number, y: number) => {
-  const mixed = Math.imul(x ^ Math.imul(y, 0x27d4eb2d), 0x165667b1);
-  return ((mixed ^ (mixed >>> 15)) >>> 0) / 4294967296;
-};
-
-const ease = (share: number) => share * share * (3 - 2 * share);
-
-/** Hills and hollows between 0 and 1, each as wide as the grain in degrees. */
-const getNoise = ([longitude, latitude]: Position, grain: number) => {
-  const [x, y] = [longitude / grain, latitude / grain];
-  const [column, row] = [Math.floor(x), Math.floor(y)];
-  const [right, up] = [ease(x - column), ease(y - row)];
-  const between = (from: number, to: number, share: number) => from + (to - from) * share;
-  return between(
-    between(chance(column, row), chance(column + 1, row), right),
-    between(chance(column, row + 1), chance(column + 1, row + 1), right),
-    up,
-  );
-};
+import { getNoise } from "./noise.ts";
 
 /** How well a spot of land does beside its neighbours, from 0 to 1. The same every year. */
 export const getFertility = (place: Position): number =>

@@ -1,0 +1,41 @@
+import { expect, it } from "vitest";
+import { calculateAcreage } from "@/lib/map/geometry/acreage";
+import { openFarm } from "../../test/farm.ts";
+
+const getLayers = async (field: number, type: string) => {
+  const response = await fetch("/v2.0/grain-marketing/graphql", {
+    method: "POST",
+    headers: { "Content-Type": "application/json" },
+    body: JSON.stringify({
+      query: `{ getFieldLayers(field: ${field}, type: "${type}") { date details geometry } }`,
+    }),
+  });
+  return (await response.json()).data.getFieldLayers;
+};
+
+it("surveys the soils of any field, also of a new one", async () => {
+  const farm = await openFarm();
+  await farm.signIn();
+  const [{ geometry, acreage }] = farm.records().list("Field", { name: "Pond Field" });
+  const { id } = farm.records().create("Field", { name: "New", geometry });
+  const [{ geometry: soils }] = await getLayers(id, "soil.ssurgo");
+  expect(Math.abs(calculateAcreage(soils) - Number(acreage))).toBeLessThan(0.3);
+  expect(soils.features[0].properties.name).toMatch(/ loam, \d+ to \d+ percent slopes/);
+});
+
+it.each([
+  ["satellite.leaf", "contributor", 200],
+  ["satellite.leaf", "service_provider", 403],
+  ["yield.512", "service_provider", 200],
+] as const)("shows a picture of %s to a %s: %i", async (type, role, status) => {
+  const farm = await openFarm();
+  await farm.signIn(role);
+  const [stored] = farm.records().list<{ field: number }>("FieldLayer", { type });
+  const [{ details }] = await getLayers(stored.field, type);
+  const response = await fetch(details.images?.NDVI.url ?? details.url);
+  expect(response.status).toBe(status);
+  if (status !== 200) return;
+  expect(response.headers.get("Content-Type")).toBe("image/png");
+  const start = Buffer.from(await response.arrayBuffer()).subarray(1, 4);
+  expect(start.toString()).toBe("PNG");
+});
