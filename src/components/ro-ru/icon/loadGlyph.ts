@@ -1,12 +1,11 @@
-const glyphFiles = import.meta.glob<string>("./glyphs/*.svg", { query: "?raw", import: "default" });
-
 const loaded = new Map<string, string>();
 const loading = new Map<string, Promise<string>>();
 
 const contentOf = (svg: string) => svg.slice(svg.indexOf(">") + 1, svg.lastIndexOf("</svg>"));
 
 const fetchGlyph = async (name: string): Promise<string> => {
-  const load = glyphFiles[`./glyphs/${name}.svg`];
+  const { glyphs } = await import("./glyphs");
+  const load = glyphs[`./glyphs/${name}.svg`];
   if (!load) throw new Error(`there is no glyph "${name}"`);
   const drawing = contentOf(await load());
   loaded.set(name, drawing);
