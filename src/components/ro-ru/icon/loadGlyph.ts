@@ -4,8 +4,8 @@ const loading = new Map<string, Promise<string>>();
 const contentOf = (svg: string) => svg.slice(svg.indexOf(">") + 1, svg.lastIndexOf("</svg>"));
 
 const fetchGlyph = async (name: string): Promise<string> => {
-  const { glyphs } = await import("./glyphs");
-  const load = glyphs[`./glyphs/${name}.svg`];
+  const { drawings } = await import("./drawings");
+  const load = drawings[`./glyphs/${name}.svg`];
   if (!load) throw new Error(`there is no glyph "${name}"`);
   const drawing = contentOf(await load());
   loaded.set(name, drawing);
