@@ -1,4 +1,11 @@
-import Select, { components, type GroupBase, type Props, type Theme } from "react-select";
+import type { RefAttributes } from "react";
+import Select, {
+  components,
+  type GroupBase,
+  type Props,
+  type SelectInstance,
+  type Theme,
+} from "react-select";
 import type {} from "react-select/base";
 import { UIColors } from "@/components/ro-ru/colors";
 import { ChooserIndicator } from "./ChooserIndicator";
@@ -27,7 +34,7 @@ export const Chooser = <
   components: ownComponents,
   styles,
   ...props
-}: Props<Option, IsMulti, Group>) => (
+}: Props<Option, IsMulti, Group> & RefAttributes<SelectInstance<Option, IsMulti, Group>>) => (
   <Select
     theme={kitTheme}
     {...props}
