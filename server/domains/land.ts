@@ -1,28 +1,16 @@
 import bbox from "@turf/bbox";
 import centerOfMass from "@turf/center-of-mass";
-import type { Geometry } from "geojson";
-import type { Domain, RestCall, RestResolver } from "../domain.ts";
+import type { Domain, RestResolver } from "../domain.ts";
 import { getCropIn } from "../land/cropHistory.ts";
 import { getParcels, type Parcel } from "../land/parcels.ts";
 import { findSections } from "../land/sections.ts";
 import { invalid } from "../refusal.ts";
 import { demandRight } from "../session/rights.ts";
-import { isShape } from "./fields/shapes.ts";
+import { readGeometry } from "./readGeometry.ts";
 
 /** In square miles: no screen shows outlines of so much land at once. */
 const LARGEST_VIEW = 900;
 const YEARS_SEEN = 10;
-
-const readGeometry = ({ query }: RestCall): Geometry => {
-  let geometry: unknown;
-  try {
-    geometry = JSON.parse(query.get("geometry") ?? "");
-  } catch {
-    throw invalid({ geometry: "malformed" });
-  }
-  if (isShape(geometry, ["Point", "Polygon", "MultiPolygon"])) return geometry;
-  throw invalid({ geometry: "invalid" });
-};
 
 const toFeature = ({ id, geometry }: Parcel) => ({
   type: "Feature",

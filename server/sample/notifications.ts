@@ -1,16 +1,18 @@
+import maxBy from "lodash-es/maxBy.js";
+import { getFieldRain } from "../domains/rainfall.ts";
 import type { Sample } from "./sample.ts";
 
 /** Alerts of every kind for everybody who can sign in. */
 export const plantNotifications = ({ records, moment }: Sample) => {
-  const field = records.list("Field")[0];
+  const wettest = maxBy(getFieldRain(records), ({ last24 }) => last24.total);
   const marketedCrops = records.list("MarketedCrop").slice(0, 2);
   const alerts = [
     {
       type: "rainfall",
       title: "Rain on your fields",
-      body: "0.84 in fell in the last 24 hours.",
-      data: field ? { fieldId: field.id } : {},
-      created: moment(-3),
+      body: `${wettest?.last24.total ?? 0} in fell in the last 24 hours.`,
+      data: wettest ? { fieldId: wettest.id } : {},
+      created: moment(0),
     },
     {
       type: "market-prices",

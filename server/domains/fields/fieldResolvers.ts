@@ -6,7 +6,7 @@ import { may } from "../../session/rights.ts";
 import type { Visit } from "../../visit.ts";
 import { acresOf, type FieldRecord } from "./fieldRules.ts";
 
-const centreOf = ({ geometry }: FieldRecord): Position | undefined =>
+export const centreOf = ({ geometry }: FieldRecord): Position | undefined =>
   geometry ? centerOfMass(geometry).geometry.coordinates : undefined;
 
 const placeOf = (field: FieldRecord) => {
