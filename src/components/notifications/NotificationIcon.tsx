@@ -14,7 +14,7 @@ const styles = kitStyleSheet.create({
 /** The bell, with a mark while there are alerts. */
 export const NotificationIcon = ({ count }: { count?: number }) =>
   count ? (
-    <Icon icon="alertActive" className={kitStyleSheet.css(styles.active)} />
+    <Icon icon="alertActive" title="Alerts" className={kitStyleSheet.css(styles.active)} />
   ) : (
-    <Icon icon="alertInactive" className={kitStyleSheet.css(styles.inactive)} />
+    <Icon icon="alertInactive" title="Alerts" className={kitStyleSheet.css(styles.inactive)} />
   );

@@ -13,7 +13,7 @@ export const NotificationMenu = withNotifications((props: NotificationsProps) =>
 
   if (!isDesktop) {
     return (
-      <Link href="/#alerts" aria-label="Alerts" onClick={() => ALERTS_VIEW_ALL_CLICKED.track({})}>
+      <Link href="/#alerts" onClick={() => ALERTS_VIEW_ALL_CLICKED.track({})}>
         <NotificationIcon count={count} />
       </Link>
     );

@@ -4,6 +4,8 @@ import { createGuardedLink } from "./links/createGuardedLink";
 
 const cache = new InMemoryCache({
   typePolicies: {
+    // A shorter list takes the place of a longer one.
+    Query: { fields: { getUserNotifications: { merge: false } } },
     // "Subscription" is a record here, not GraphQL's root, which gets another name.
     SubscriptionRoot: { subscriptionType: true },
     Subscription: { keyFields: ["notificationType"] },

@@ -1,0 +1,108 @@
+import { type Farm, openFarm } from "@test/farm";
+import { setWidth } from "@test/matchMedia";
+import { act, render, screen, waitFor } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { marketingClient, notificationsClient, restClient } from "@/collection/graphql/clients";
+import { GET_CURRENT_ENTERPRISE } from "@/collection/graphql/enterprise";
+import { GET_CURRENT_USER } from "@/collection/graphql/users";
+import { Header } from "@/components/ro-ru/header";
+import { EventChannel } from "@/lib/channel";
+import { setLocalFlags } from "@/lib/flags";
+import { AppComponent } from ".";
+
+const ready = vi.fn();
+EventChannel.getChannel("app").on("ready", ready);
+
+const Page = () => <Header title="My page" />;
+const Broken = () => {
+  throw new Error("no such field");
+};
+const findPage = () => screen.findByRole("heading", { name: "My page" });
+const openPage = () =>
+  render(
+    <AppComponent>
+      <Page />
+    </AppComponent>,
+  );
+
+let farm: Farm;
+
+beforeEach(async () => {
+  farm = await openFarm();
+  setWidth(1280);
+  setLocalFlags({});
+  ready.mockClear();
+});
+
+afterEach(async () => {
+  const clients = [marketingClient, restClient, notificationsClient];
+  await Promise.all(clients.map((client) => client.clearStore()));
+  vi.restoreAllMocks();
+});
+
+it("is ready at once for a visitor, without menus and alerts", async () => {
+  openPage();
+  await findPage();
+  expect(ready).toHaveBeenCalledOnce();
+  expect(screen.queryByRole("navigation")).toBeNull();
+  expect(farm.requests.map(({ operation }) => operation)).not.toContain("getUserNotifications");
+});
+
+it("holds the page back until the farm is known, and never again for a later load", async () => {
+  await farm.signIn();
+  const release = farm.hold("getCurrentEnterprise");
+  openPage();
+  expect(await screen.findByText("Fetching data. Please wait…")).toBeDefined();
+  expect(screen.getByRole("navigation", { name: "Main menu" })).toBeDefined();
+  expect(ready).not.toHaveBeenCalled();
+
+  release();
+  await findPage();
+  expect(ready).toHaveBeenCalledOnce();
+
+  const releaseAgain = farm.hold("getCurrentEnterprise");
+  const refetched = marketingClient.refetchQueries({ include: [GET_CURRENT_ENTERPRISE] });
+  await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+  expect(screen.getByRole("heading", { name: "My page" })).toBeDefined();
+  releaseAgain();
+  await act(() => refetched);
+  expect(ready).toHaveBeenCalledOnce();
+});
+
+it("shows that a page is to come, and another page after one that failed", async () => {
+  vi.spyOn(console, "error").mockReturnValue(undefined);
+  const { rerender } = render(<AppComponent />);
+  expect(await screen.findByRole("heading", { name: "Loading..." })).toBeDefined();
+
+  rerender(
+    <AppComponent>
+      <Broken />
+    </AppComponent>,
+  );
+  expect(await screen.findByText("Oops! Something went wrong.")).toBeDefined();
+
+  rerender(
+    <AppComponent>
+      <Page />
+    </AppComponent>,
+  );
+  await findPage();
+  expect(screen.queryByText("Oops! Something went wrong.")).toBeNull();
+});
+
+it("asks to log in again, once, when the server has ended the session", async () => {
+  await farm.signIn();
+  openPage();
+  await findPage();
+  expect(screen.queryByText("Please", { exact: false })).toBeNull();
+
+  farm.endSessions();
+  const poll = () =>
+    act(() => restClient.refetchQueries({ include: [GET_CURRENT_USER] }).catch(() => {}));
+  await poll();
+  await poll();
+  await waitFor(() => expect(screen.getAllByRole("button", { name: "refresh" })).toHaveLength(1));
+  expect(screen.getByRole("link", { name: "support team" }).getAttribute("href")).toMatch(
+    /^mailto:/,
+  );
+});
