@@ -131,8 +131,25 @@ export class Records {
       this.farm,
     );
     if (!removed) throw notFound();
-    this.forget();
+    this.known.delete(record.id);
+    // A farm's own copy of a reference record leaves the original behind.
+    if (this.get(type, record.id)) this.forgetLists();
+    else this.takeFromLists(record);
     return record;
+  }
+
+  /** Keeps the relations, so that many records can go together without a new look at all lists. */
+  private takeFromLists(record: StoredRecord) {
+    this.lists.delete(record.__typename);
+    for (const [key, groups] of this.relations) {
+      const [type = "", field = ""] = key.split(".");
+      const group = type === record.__typename && groups.get(record[field]);
+      if (!group) continue;
+      groups.set(
+        record[field],
+        group.filter(({ id }) => id !== record.id),
+      );
+    }
   }
 
   /** After a change that was taken back. */
