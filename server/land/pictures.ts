@@ -29,14 +29,14 @@ const colorOf = (value: number): Color => {
 /** What grows on a spot on a day, from 0 to 1. */
 const getVigour = (place: Position, date: string) => {
   const growth = getGrowth(date);
-  return growth * (0.7 + 0.3 * getFertility(place));
+  return growth * (0.55 + 0.45 * getFertility(place));
 };
 
 /** The satellite pictures of a field on a day, by their kind. */
 export const satellitePictures: Record<string, (land: Land, date: string) => Buffer> = {
   RGB: (land, date) =>
     drawField(land, (place) => {
-      const light = 0.85 + 0.3 * getFertility(place);
+      const light = 0.75 + 0.5 * getFertility(place);
       const color = mix(soil, leaves, getVigour(place, date));
       return mix([0, 0, 0], color, light);
     }),

@@ -1,5 +1,4 @@
 import bbox from "@turf/bbox";
-import booleanPointInPolygon from "@turf/boolean-point-in-polygon";
 import type { MultiPolygon, Polygon, Position } from "geojson";
 import { encodePng } from "./encodePng.ts";
 
@@ -7,23 +6,42 @@ type Color = readonly [red: number, green: number, blue: number];
 
 const LONGEST_SIDE = 200;
 
-/** A picture that fits on the field's bounding box, transparent beside the field. */
+const ringsOf = ({ type, coordinates }: Polygon | MultiPolygon) =>
+  type === "Polygon" ? coordinates : coordinates.flat();
+
+/** Where a parallel enters the land and leaves it again, from west to east. */
+const getCrossings = (rings: Position[][], latitude: number) =>
+  rings
+    .flatMap((ring) =>
+      ring.slice(1).flatMap(([toX, toY], index) => {
+        const [fromX, fromY] = ring[index];
+        if (fromY > latitude === toY > latitude) return [];
+        return fromX + ((toX - fromX) * (latitude - fromY)) / (toY - fromY);
+      }),
+    )
+    .sort((a, b) => a - b);
+
+/** A picture that fits on the land's bounding box, transparent beside the land. */
 export const drawField = (
-  geometry: Polygon | MultiPolygon,
+  land: Polygon | MultiPolygon,
   colorAt: (place: Position) => Color,
 ): Buffer => {
-  const [west, south, east, north] = bbox(geometry);
+  const [west, south, east, north] = bbox(land);
+  const rings = ringsOf(land);
   const shrink = Math.cos((south * Math.PI) / 180);
   const pixel = Math.max((east - west) * shrink, north - south) / LONGEST_SIDE;
   const width = Math.max(1, Math.round(((east - west) * shrink) / pixel));
   const height = Math.max(1, Math.round((north - south) / pixel));
   const pixels = new Uint8Array(width * height * 4);
+  const toColumn = (longitude: number) => Math.round(((longitude - west) / (east - west)) * width);
   for (let y = 0; y < height; y++) {
     const latitude = north - ((y + 0.5) * (north - south)) / height;
-    for (let x = 0; x < width; x++) {
-      const place = [west + ((x + 0.5) * (east - west)) / width, latitude];
-      if (!booleanPointInPolygon(place, geometry)) continue;
-      pixels.set([...colorAt(place), 255], (y * width + x) * 4);
+    const crossings = getCrossings(rings, latitude).map(toColumn);
+    for (let pair = 0; pair < crossings.length; pair += 2) {
+      for (let x = crossings[pair]; x < crossings[pair + 1]; x++) {
+        const place = [west + ((x + 0.5) * (east - west)) / width, latitude];
+        pixels.set([...colorAt(place), 255], (y * width + x) * 4);
+      }
     }
   }
   return encodePng({ width, height, pixels });
