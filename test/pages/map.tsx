@@ -2,7 +2,7 @@
 import "@/components/ro-ru/styles/global.css";
 import type { Geometry, Polygon } from "geojson";
 import type { Polygon as Drawing } from "leaflet";
-import { useEffect, useState } from "react";
+import { type ReactNode, useEffect, useState } from "react";
 import { createRoot } from "react-dom/client";
 import { getCropLayer, getFeature, getSnappedLayerData } from "@/components/field/utils";
 import { MapControl, Map as MapFrame, useMap, Zoom } from "@/components/map";
@@ -11,16 +11,16 @@ import { withMapDrawing } from "@/components/map/drawing";
 import { ToastHost } from "@/components/ro-ru/toast";
 import { type CircleFeature, mapUtils } from "@/lib/map";
 
-/** Its west half lies west of the map's middle. */
+/** It ends in the middle of the map. */
 const field: Polygon = {
   type: "Polygon",
   coordinates: [
     [
-      [-93.4546, 42.0164],
-      [-93.4546, 42.0236],
+      [-93.46, 42.0164],
+      [-93.46, 42.0236],
       [-93.45, 42.0236],
       [-93.45, 42.0164],
-      [-93.4546, 42.0164],
+      [-93.46, 42.0164],
     ],
   ],
 };
@@ -96,8 +96,8 @@ const createLand = (west: number, south: number, from: number, to: number): Poly
 };
 
 /** As many fields as the largest farms have. Some grow two crops, side by side or one after the other. */
-const createFarm = () =>
-  Array.from({ length: 1200 }, (_, id) => {
+const createFarm = (size: number) =>
+  Array.from({ length: size }, (_, id) => {
     const [west, south] = [-93.8 + (id % 40) * 0.0195, 41.85 + Math.floor(id / 40) * 0.0145];
     const whole = createLand(west, south, 0, 0.95);
     const halves = [createLand(west, south, 0, 0.5), createLand(west, south, 0.55, 0.95)];
@@ -111,35 +111,74 @@ const createFarm = () =>
     return { field: { id, geometry: whole }, fieldCrops };
   });
 
-const FarmPage = () => {
+const FarmPage = ({ size }: { size: number }) => {
   const map = useMap();
   useEffect(() => {
-    const farm = createFarm();
+    const farm = createFarm(size);
     performance.mark("data");
     for (const { layer, pattern } of farm.map(getCropLayer)) {
       if (layer) map.addLayer(layer);
       pattern?.addTo(map);
     }
     performance.measure("drawing", "data");
-  }, [map]);
+  }, [map, size]);
   return null;
 };
 
 const view = { center: [42.02, -93.45] as [number, number], zoom: 15, ignoreLocation: true };
 
-const pages: Record<string, React.ReactNode> = {
+const pages: Record<string, ReactNode> = {
   "#draw": <DrawingPage isCrop={false} />,
   "#crop": <DrawingPage isCrop />,
   "#pick": <PickingPage />,
-  "#farm": <FarmPage />,
+  "#farm": <FarmPage size={1200} />,
+};
+
+const MapPage = () => (
+  <MapFrame defaultValue={view} style={{ height: "100vh" }}>
+    <Zoom style={{ position: "absolute", left: 10, top: 10 }} />
+    {pages[window.location.hash]}
+  </MapFrame>
+);
+
+const nextFrame = () => new Promise(requestAnimationFrame);
+
+/** Opens and closes a map as often as asked, as somebody does who works all day. */
+const ReopeningPage = () => {
+  const [isOpen, setOpen] = useState(false);
+  const [count, setCount] = useState(0);
+  const reopen = async (times: number) => {
+    for (let time = 0; time < times; time++) {
+      setOpen(true);
+      await nextFrame();
+      await nextFrame();
+      setOpen(false);
+      await nextFrame();
+    }
+    setCount((earlier) => earlier + times);
+  };
+  return (
+    <>
+      <button type="button" onClick={() => reopen(10)}>
+        Reopen 10 times
+      </button>
+      <button type="button" onClick={() => reopen(100)}>
+        Reopen 100 times
+      </button>
+      <output aria-label="Count">{count}</output>
+      {isOpen && (
+        <MapFrame defaultValue={view} style={{ height: "80vh" }}>
+          <DrawingPage isCrop={false} />
+          <FarmPage size={50} />
+        </MapFrame>
+      )}
+    </>
+  );
 };
 
 createRoot(document.getElementById("layout")!).render(
   <>
     <ToastHost />
-    <MapFrame defaultValue={view} style={{ height: "100vh" }}>
-      <Zoom style={{ position: "absolute", left: 10, top: 10 }} />
-      {pages[window.location.hash]}
-    </MapFrame>
+    {window.location.hash === "#reopen" ? <ReopeningPage /> : <MapPage />}
   </>,
 );
