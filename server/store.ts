@@ -20,12 +20,17 @@ const tables = `
     content blob not null);
 `;
 
+/** Asking the database for each id takes longer than storing the record. */
+const idsAtOnce = 50;
+
 type Value = string | number | null | Uint8Array;
 
 /** The SQLite file of all farms, or a database in memory when no folder is given. */
 export class Store {
   private readonly database: Database.Database;
   private readonly statements = new Map<string, Database.Statement<[Value[]]>>();
+  /** Taken from the database, and not given out yet. */
+  private reserved: number[] = [];
 
   constructor(folder?: string) {
     if (folder) mkdirSync(folder, { recursive: true });
@@ -57,16 +62,27 @@ export class Store {
 
   /** All of the work is stored, or nothing of it. */
   transaction<Result>(work: () => Result): Result {
-    return this.database.inTransaction ? work() : this.database.transaction(work)();
+    if (this.database.inTransaction) return work();
+    try {
+      return this.database.transaction(work)();
+    } catch (error) {
+      // The database may give these out once more.
+      this.reserved = [];
+      throw error;
+    }
   }
 
   /**
    * One sequence for every kind of record, so that no two share an id. It starts above the ids that
    * reference records bring along.
    */
-  newId() {
-    this.run("update last_id set id = id + 1");
-    return this.first<{ id: number }>("select id from last_id")?.id ?? 0;
+  newId(): number {
+    const id = this.reserved.pop();
+    if (id) return id;
+    this.run("update last_id set id = id + ?", idsAtOnce);
+    const last = this.first<{ id: number }>("select id from last_id")?.id ?? 0;
+    this.reserved = Array.from({ length: idsAtOnce }, (_, index) => last - index);
+    return this.newId();
   }
 
   close() {

@@ -1,4 +1,5 @@
 import { GraphQLError, type GraphQLSchema, isScalarType, valueFromASTUntyped } from "graphql";
+import { roundDecimal } from "@/lib/decimal";
 
 const isDay = (value: unknown) => {
   if (typeof value !== "string" || !/^\d{4}-\d\d-\d\d$/.test(value)) return false;
@@ -12,11 +13,22 @@ const isMoment = (value: unknown) =>
 const isObject = (value: unknown) =>
   typeof value === "object" && value !== null && !Array.isArray(value);
 
+const isMoney = (value: unknown) =>
+  typeof value === "number" ||
+  (typeof value === "string" && value.trim() !== "" && Number.isFinite(Number(value)));
+
 const tests: Record<string, (value: unknown) => boolean> = {
   Date: isDay,
   DateTime: isMoment,
+  Dollars: isMoney,
   JSONObject: isObject,
   GeoJSON: (value) => isObject(value) && typeof (value as { type?: unknown }).type === "string",
+};
+
+/** Money is kept as a number. */
+const readAs: Record<string, (value: unknown) => unknown> = { Dollars: Number };
+const sendAs: Record<string, (value: unknown) => unknown> = {
+  Dollars: (value) => roundDecimal(Number(value), 2).toFixed(2),
 };
 
 /** The schema names its scalars only; here they learn to refuse what they are not. */
@@ -25,9 +37,10 @@ export const checkScalars = (schema: GraphQLSchema) => {
     const scalar = schema.getType(name);
     if (!isScalarType(scalar)) continue;
     scalar.parseValue = (value) => {
-      if (isRight(value)) return value;
+      if (isRight(value)) return readAs[name]?.(value) ?? value;
       throw new GraphQLError(`${name} cannot represent the value ${JSON.stringify(value)}`);
     };
+    scalar.serialize = sendAs[name] ?? scalar.serialize;
     scalar.parseLiteral = (node, variables) =>
       scalar.parseValue(valueFromASTUntyped(node, variables));
   }

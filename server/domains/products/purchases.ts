@@ -1,0 +1,85 @@
+import type { CreateProductPurchaseInput } from "@/collection/graphql/generated";
+import type { Resolver } from "../../domain.ts";
+import type { Records, Stored } from "../../records.ts";
+import { invalid } from "../../refusal.ts";
+import type { Visit } from "../../visit.ts";
+import { convertAmount, isMeasuredIn, type Measured } from "./amounts.ts";
+import { findProduct, measureProduct, type ProductRecord } from "./productRecords.ts";
+import { noteProductUse } from "./productUses.ts";
+
+/** A purchase as it is kept: the cost as it was entered. */
+export type PurchaseValues = Omit<CreateProductPurchaseInput, "amount" | "date" | "vendor"> & {
+  /** Less than 0 for what went back. */
+  amountTotal: number;
+  date: string;
+  vendor: { name: string };
+};
+
+export type PurchaseRecord = Stored<PurchaseValues>;
+
+const check = (purchase: PurchaseValues, { records }: Visit) => {
+  const { amountTotal, amountUnit, cost, cropYear } = purchase;
+  const product = findProduct(records, purchase.product);
+  const rules: Record<string, boolean> = {
+    amount: amountTotal !== 0,
+    amountUnit: !product || isMeasuredIn(measureProduct(product, records), amountUnit),
+    cost: cost > 0,
+    cropYear: cropYear >= 1970 && cropYear <= new Date().getFullYear() + 10,
+    product: product !== undefined,
+  };
+  const wrong = Object.keys(rules).filter((name) => !rules[name]);
+  if (wrong.length) throw invalid(Object.fromEntries(wrong.map((name) => [name, "invalid"])));
+};
+
+/** Checks and completes what is about to be stored of a purchase. The whole purchase is sent each time. */
+export const savePurchase = (
+  { amount, date, vendor, ...sent }: CreateProductPurchaseInput,
+  visit: Visit,
+): PurchaseValues => {
+  const purchase = {
+    ...sent,
+    amountTotal: amount,
+    date: String(date).slice(0, 10),
+    vendor: { name: vendor?.trim() ?? "" },
+  };
+  check(purchase, visit);
+  noteProductUse(visit.records, [purchase.product], purchase.cropYear);
+  return purchase;
+};
+
+/** What was paid, or came back for returned goods. */
+export const costOf = ({ amountTotal, cost, costRate }: PurchaseValues) =>
+  costRate === "PER_UNIT" ? cost * Math.abs(amountTotal) : cost;
+
+/** Returned goods take their money out of the sum again. */
+export const sumPurchases = (
+  purchases: readonly PurchaseValues[],
+  unit: string,
+  measured: Measured,
+) => {
+  const sum = { amount: 0, cost: 0 };
+  for (const purchase of purchases) {
+    sum.amount += convertAmount(purchase.amountTotal, purchase.amountUnit, unit, measured);
+    sum.cost += Math.sign(purchase.amountTotal) * costOf(purchase);
+  }
+  return sum;
+};
+
+/** What the farm has paid for one unit of a product in a crop year, or nothing if it bought none. */
+export const findPrice = (
+  product: ProductRecord,
+  cropYear: number,
+  unit: string,
+  records: Records,
+) => {
+  const purchases = records
+    .related<PurchaseValues>("ProductPurchase", "product", product.id)
+    .filter((purchase) => purchase.cropYear === cropYear);
+  const { amount, cost } = sumPurchases(purchases, unit, measureProduct(product, records));
+  return amount > 0 ? cost / amount : null;
+};
+
+export const purchaseResolvers: Record<string, Resolver> = {
+  costPerUnit: (purchase) => costOf(purchase) / Math.abs(purchase.amountTotal),
+  costTotal: costOf,
+};

@@ -1,0 +1,35 @@
+// The map library's index needs a browser.
+import { getArea } from "@/lib/map/geometry/overlay";
+import type { ActivityValues } from "../../domains/activities/activityRecords.ts";
+import type { FieldRecord } from "../../domains/fields/fieldRules.ts";
+import type { Sample } from "../sample.ts";
+import { createLookup } from "./createLookup.ts";
+import { recordDrive } from "./recordDrive.ts";
+
+const findDone = ({ records }: Sample, type: string) =>
+  records
+    .list<ActivityValues>("Activity", {
+      status: "DONE",
+      type: createLookup(records, ["ActivityType"])(type),
+    })
+    .toSorted((a, b) => b.date.localeCompare(a.date));
+
+const recorded = 2;
+
+/** Some work was recorded by the machine's own phone, some came from a maker's data service. */
+export const recordMachines = (sample: Sample) => {
+  const { random, records } = sample;
+  const findLand = ({ field }: ActivityValues) =>
+    getArea(records.demand<FieldRecord>("Field", field).geometry);
+
+  for (const activity of findDone(sample, "Planting").slice(0, recorded)) {
+    const land = findLand(activity);
+    if (!land) continue;
+    const drive = recordDrive(land, `${activity.date}T13:10:00.000Z`, random);
+    const { id } = records.create("AARRecording", drive);
+    records.update("Activity", activity.id, { isAAR: true, recordings: [id] });
+  }
+  for (const { id } of findDone(sample, "Harvesting").slice(0, 8)) {
+    records.update("Activity", id, { isMachineData: true, machineDataProviders: ["JOHN_DEERE"] });
+  }
+};
