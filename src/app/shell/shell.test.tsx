@@ -53,7 +53,7 @@ it("holds the page back until the farm is known, and never again for a later loa
   const release = farm.hold("getCurrentEnterprise");
   openPage();
   expect(await screen.findByText("Fetching data. Please wait…")).toBeDefined();
-  expect(screen.getByRole("navigation", { name: "Main menu" })).toBeDefined();
+  expect(await screen.findByRole("navigation", { name: "Main menu" })).toBeDefined();
   expect(ready).not.toHaveBeenCalled();
 
   release();
