@@ -6,6 +6,7 @@ const styles = kitStyleSheet.create({
   control: {
     boxSizing: "border-box",
     display: "flex",
+    flexWrap: "wrap",
     left: 0,
     pointerEvents: "none",
     position: "absolute",
