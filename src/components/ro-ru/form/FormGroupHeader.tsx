@@ -1,9 +1,15 @@
-import type { ReactNode } from "react";
+import { lazy, type ReactNode, Suspense } from "react";
 import { BaseElement } from "@/components/ra-di";
 import { UIColors } from "@/components/ro-ru/colors";
 import { Spacing, Typography } from "@/components/ro-ru/constants";
-import { HelpTip } from "@/components/ro-ru/help-tip";
+import { ErrorBoundary } from "@/components/ro-ru/feedback";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+
+/** Few rows have help, and it brings the code that places tooltips. */
+const HelpTip = lazy(async () => {
+  const { HelpTip } = await import("@/components/ro-ru/help-tip");
+  return { default: HelpTip };
+});
 
 export interface FormGroupHeaderProps {
   label: ReactNode;
@@ -43,6 +49,12 @@ export const FormGroupHeader = ({ label, inputId, optional, tip }: FormGroupHead
   <div className={kitStyleSheet.css(styles.header)}>
     {label && <Label label={label} inputId={inputId} />}
     {optional && <span className={kitStyleSheet.css(styles.optional)}>Optional</span>}
-    {tip && <HelpTip message={tip} />}
+    {tip && (
+      <ErrorBoundary fallback={null}>
+        <Suspense fallback={null}>
+          <HelpTip message={tip} />
+        </Suspense>
+      </ErrorBoundary>
+    )}
   </div>
 );
