@@ -1,0 +1,27 @@
+import type { ComponentProps } from "react";
+import { isBanner, PrimaryBannerMessage } from "@/components/banners";
+import { BaseElement } from "@/components/ra-di";
+import { WarningBanner } from "@/components/warning-banner";
+import { useReleaseFeature, useWindow } from "@/hooks";
+import { isNative } from "@/mobile";
+import { DisabledCookiesMessage } from "./DisabledCookiesMessage";
+
+/** What keeps visitors from signing in just now: maintenance, or a browser that refuses cookies. */
+const useNotice = () => {
+  const maintenance = useReleaseFeature("maintenance-mode");
+  const { cookieEnabled } = useWindow().navigator;
+  if (isBanner(maintenance)) return <PrimaryBannerMessage {...maintenance} />;
+  if (!cookieEnabled && !isNative()) return <DisabledCookiesMessage />;
+  return null;
+};
+
+/** The notice above a form, if there is any. */
+export const AuthFormBanner = (spacing: ComponentProps<typeof BaseElement>) => {
+  const notice = useNotice();
+  if (!notice) return null;
+  return (
+    <BaseElement {...spacing}>
+      <WarningBanner message={notice} />
+    </BaseElement>
+  );
+};

@@ -1,0 +1,73 @@
+import type { FormEvent } from "react";
+import { Link } from "@/components/ro-ru/link";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { AuthForm } from "../AuthForm";
+import { styles } from "../authStyles";
+import type { FormProgress } from "../FormProgress";
+import { PasswordField } from "../PasswordField";
+import { TextField } from "../TextField";
+import type { FieldErrors } from "../validation";
+import { LoginFooter } from "./LoginFooter";
+
+export interface Credentials {
+  email: string;
+  password: string;
+}
+
+interface LoginFormProps {
+  formErrors: FieldErrors;
+  formValues: FormProgress;
+  handleLogin: (credentials: Credentials) => void;
+  handlePasswordFieldToggle: () => void;
+  obfuscatePassword: boolean;
+  trackReset: () => void;
+}
+
+/** As the inputs hold them now: a password manager may have filled them without a word. */
+const readCredentials = ({ currentTarget }: FormEvent<HTMLFormElement>): Credentials => {
+  const fields = new FormData(currentTarget);
+  return { email: String(fields.get("email")).trim(), password: String(fields.get("password")) };
+};
+
+export const LoginForm = ({
+  formErrors,
+  formValues: { error, loading },
+  handleLogin,
+  handlePasswordFieldToggle,
+  obfuscatePassword,
+  trackReset,
+}: LoginFormProps) => {
+  const { css } = kitStyleSheet;
+  return (
+    <AuthForm
+      action="Sign in"
+      copy={
+        <div className={css(styles.copyText)}>
+          Don’t have an account?{" "}
+          <Link className={css(styles.blueText)} href="/#signup">
+            Create an account
+          </Link>
+        </div>
+      }
+      disabled={loading}
+      error={error}
+      footer={<LoginFooter trackReset={trackReset} />}
+      label="Sign in to Graindel Zuvu"
+      onSubmit={(event) => handleLogin(readCredentials(event))}
+    >
+      <TextField
+        label="Email"
+        name="email"
+        type="email"
+        error={formErrors.email}
+        disabled={loading}
+      />
+      <PasswordField
+        autoComplete="current-password"
+        disabled={loading}
+        obfuscatePassword={obfuscatePassword}
+        onToggle={loading ? undefined : handlePasswordFieldToggle}
+      />
+    </AuthForm>
+  );
+};

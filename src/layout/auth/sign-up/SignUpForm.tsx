@@ -1,0 +1,88 @@
+import type { FormProps } from "@/components/ro-ru/form";
+import { Col, Row } from "@/components/ro-ru/grid";
+import { Link } from "@/components/ro-ru/link";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { contactSettings } from "@/lib/settings";
+import { AuthForm } from "../AuthForm";
+import { styles } from "../authStyles";
+import type { FormProgress } from "../FormProgress";
+import { PasswordField } from "../PasswordField";
+import { TextField } from "../TextField";
+import type { FieldErrors } from "../validation";
+
+interface SignUpFormProps {
+  formErrors: FieldErrors;
+  formValues: FormProgress & { password: string };
+  handleChange: FormProps["onChange"];
+  handlePasswordFieldToggle: () => void;
+  handleSubmit: () => void;
+  obfuscatePassword: boolean;
+}
+
+const { css } = kitStyleSheet;
+
+const copy = (
+  <div className={css(styles.copyText)}>
+    Already have an account?{" "}
+    <Link className={css(styles.blueText)} href="/#login">
+      Sign in now
+    </Link>
+  </div>
+);
+
+const footer = (
+  <div className={css(styles.footerContainer)}>
+    By creating an account you agree to our{" "}
+    <Link href={contactSettings.termsUrl} target="_blank" rel="noopener noreferrer">
+      terms of service
+    </Link>
+  </div>
+);
+
+export const SignUpForm = ({
+  formErrors,
+  formValues: { error, loading, password },
+  handleChange,
+  handlePasswordFieldToggle,
+  handleSubmit,
+  obfuscatePassword,
+}: SignUpFormProps) => {
+  const field = (name: string) => ({ name, error: formErrors[name], disabled: loading });
+  return (
+    <AuthForm
+      action="Create account"
+      copy={copy}
+      disabled={loading}
+      error={error}
+      footer={footer}
+      label="Create an account"
+      onChange={handleChange}
+      onSubmit={handleSubmit}
+    >
+      <Row>
+        <Col xs md={6}>
+          <TextField {...field("first_name")} label="First name" autoComplete="given-name" />
+        </Col>
+        <Col xs md={6}>
+          <TextField {...field("last_name")} label="Last name" autoComplete="family-name" />
+        </Col>
+      </Row>
+      <TextField {...field("email")} label="Email" type="email" autoComplete="email" />
+      <Row>
+        <Col xs md={6}>
+          <TextField {...field("phone")} label="Phone number" autoComplete="tel" inputMode="tel" />
+        </Col>
+        <Col xs md={6}>
+          <TextField {...field("postal_code")} label="Postal code" autoComplete="postal-code" />
+        </Col>
+      </Row>
+      <PasswordField
+        error={formErrors.password}
+        disabled={loading}
+        autoComplete="new-password"
+        obfuscatePassword={obfuscatePassword}
+        onToggle={password ? handlePasswordFieldToggle : undefined}
+      />
+    </AuthForm>
+  );
+};
