@@ -1,0 +1,75 @@
+import type { Page } from "playwright-core";
+import { beforeAll, expect, it } from "vitest";
+import { openProgram } from "./support/openProgram.ts";
+
+let program: Awaited<ReturnType<typeof openProgram>>;
+const email = "ruth@example.com";
+
+beforeAll(async () => {
+  program = await openProgram();
+  return program.close;
+});
+
+const link = (page: Page, name: string) => page.getByRole("link", { name, exact: true });
+/** Waits until the menu marks the section as the open one. */
+const findSection = (page: Page, name: string) =>
+  page.locator("[aria-current=page]").filter({ hasText: name }).waitFor();
+const readHash = (page: Page) => page.evaluate(() => location.hash);
+
+it("leads a phone's user through the bar and the drawer, and back", async () => {
+  const page = await program.visit({ width: 375, email });
+  await page.goto("/");
+  await findSection(page, "Fields");
+  await link(page, "More…").click();
+  await link(page, "Scouting").click();
+  await expect.poll(() => readHash(page)).toBe("#scouting");
+  await link(page, "Reports").waitFor({ state: "detached" });
+
+  await page.goto("/#scouting/12");
+  await link(page, "Back").click();
+  await expect.poll(() => readHash(page)).toBe("#scouting");
+  expect(await link(page, "More…").isVisible()).toBe(true);
+});
+
+it("takes a dismissed alert off every screen, and closes the user's menu with the next page", async () => {
+  const page = await program.visit({ email });
+  await page.goto("/#map");
+  await page.getByRole("button", { name: "Alerts" }).click();
+  const dismiss = page.getByRole("button", { name: "Dismiss", exact: true });
+  await dismiss.first().click();
+  await expect.poll(() => dismiss.count()).toBe(4);
+  await page.getByRole("link", { name: "View all alerts" }).click();
+  await page.getByRole("heading", { name: "Alerts", level: 1 }).waitFor();
+  expect(await dismiss.count()).toBe(4);
+
+  await page.getByRole("button", { name: "User menu" }).click();
+  await link(page, "Connections").click();
+  await expect.poll(() => readHash(page)).toBe("#settings/connections");
+  await page.getByRole("button", { name: "Sign out" }).waitFor({ state: "detached" });
+});
+
+it("keeps a closed banner closed after a reload", async () => {
+  const page = await program.visit({ email });
+  const announcement = {
+    id: "news",
+    message: "**Land costs** are here.",
+    dismissKey: "sawLandCosts",
+  };
+  await page.route("/release-flags.json", (route) =>
+    route.fulfill({ json: { "announcement-banner": announcement } }),
+  );
+  await page.goto("/#map");
+  const banner = page.getByText("are here.");
+  await banner.waitFor();
+  const saved = page.waitForResponse(
+    (answer) => answer.request().method() === "POST" && /config/.test(answer.url()),
+  );
+  await page.getByRole("button", { name: "Close" }).click();
+  await banner.waitFor({ state: "detached" });
+  await saved;
+
+  await page.reload();
+  await findSection(page, "Map");
+  await page.waitForLoadState("networkidle");
+  expect(await banner.count()).toBe(0);
+});

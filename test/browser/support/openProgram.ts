@@ -1,0 +1,29 @@
+import { chromium } from "playwright-core";
+import { startProgram } from "../../../server/program.ts";
+import { samplePassword } from "../../../server/sample/people.ts";
+import { createFaults } from "../../faults.ts";
+
+const executablePath = process.env.CHROMIUM_PATH ?? "/usr/bin/chromium";
+
+/**
+ * The built program with a fresh sample farm, and a browser. `visit` opens a page of its own, signed
+ * in with this mail address if there is one. Return `close` from the `beforeAll` that calls this.
+ */
+export const openProgram = async () => {
+  const { intercept, ...faults } = createFaults();
+  const { origin, close: stop } = await startProgram({ port: 0, intercept });
+  const browser = await chromium.launch({ executablePath });
+
+  const visit = async ({ width = 1280, email }: { width?: number; email?: string } = {}) => {
+    const context = await browser.newContext({ viewport: { width, height: 800 }, baseURL: origin });
+    const data = { email, password: samplePassword };
+    if (email) await context.request.post("/v2.0/users/login", { data });
+    return context.newPage();
+  };
+
+  const close = async () => {
+    await browser.close();
+    stop();
+  };
+  return { ...faults, visit, close };
+};
