@@ -32,7 +32,7 @@ const getMileOfLongitude = (row: number) => {
   return MILE / Math.cos((middle * Math.PI) / 180);
 };
 
-export const findSection = ([longitude, latitude]: Position): Section => {
+const findSection = ([longitude, latitude]: Position): Section => {
   const row = Math.floor((latitude - ORIGIN.latitude) / MILE);
   const column = Math.floor((longitude - ORIGIN.longitude) / getMileOfLongitude(row));
   return { column, row };

@@ -3,7 +3,7 @@ import isEqual from "lodash-es/isEqual.js";
 // The map library's index needs a browser.
 import { calculateAcreage } from "@/lib/map/geometry/acreage";
 import type { Stored } from "../../records.ts";
-import { invalid } from "../../refusal.ts";
+import { demandValid, invalid } from "../../refusal.ts";
 import type { Visit } from "../../visit.ts";
 import { acresOf, type FieldRecord, type FieldValues } from "./fieldRules.ts";
 import { isCircle, isShape } from "./shapes.ts";
@@ -36,7 +36,7 @@ const farthestAhead = 10;
 const check = (crop: CropValues, { records }: Visit) => {
   const { cropYear, geometry, geometricCircumference, yieldStoredUnit: unit } = crop;
   const commodity = records.get<Commodity>("Commodity", crop.commodity);
-  const rules: Record<string, boolean> = {
+  demandValid({
     acreage: Number(crop.acreage ?? -1) >= 0,
     commodityId: commodity !== undefined,
     cropYear:
@@ -45,9 +45,7 @@ const check = (crop: CropValues, { records }: Visit) => {
     geometricCircumference: !geometricCircumference || isCircle(geometricCircumference),
     yield: Number(crop.yieldStoredAmount ?? 0) >= 0,
     yieldUnit: unit !== "BUSHEL" || Boolean(commodity?.bushelSize),
-  };
-  const wrong = Object.keys(rules).filter((name) => !rules[name]);
-  if (wrong.length) throw invalid(Object.fromEntries(wrong.map((name) => [name, "invalid"])));
+  });
 };
 
 /** A crop follows its field's outline until a part of the field is drawn for it. */

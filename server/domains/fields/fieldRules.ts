@@ -3,7 +3,7 @@ import isEqual from "lodash-es/isEqual.js";
 // The map library's index needs a browser.
 import { calculateAcreage } from "@/lib/map/geometry/acreage";
 import type { Stored } from "../../records.ts";
-import { invalid } from "../../refusal.ts";
+import { demandValid } from "../../refusal.ts";
 import { may } from "../../session/rights.ts";
 import type { Visit } from "../../visit.ts";
 import { isCircle, isShape } from "./shapes.ts";
@@ -48,7 +48,7 @@ const isHistory = (rows: ProductionHistory[], { records }: Visit) =>
 
 const check = (field: FieldValues, visit: Visit) => {
   const { acreage, attachments, geometry, geometricCircumference, group, landValue } = field;
-  const rules: Record<string, boolean> = {
+  demandValid({
     name: isText(field.name),
     acreage: !isMissing(acreage) && Number(acreage) >= 0,
     attachments: attachments?.every(({ filepickerId }) => isText(filepickerId)) ?? true,
@@ -57,9 +57,7 @@ const check = (field: FieldValues, visit: Visit) => {
     geometricCircumference: isMissing(geometricCircumference) || isCircle(geometricCircumference),
     landValue: isMissing(landValue) || Number(landValue) >= 0,
     productionHistory: isHistory(field.productionHistory ?? [], visit),
-  };
-  const wrong = Object.keys(rules).filter((name) => !rules[name]);
-  if (wrong.length) throw invalid(Object.fromEntries(wrong.map((name) => [name, "invalid"])));
+  });
 };
 
 /** Who may not see the farm's finances can't change them either: a form sends them back empty. */
