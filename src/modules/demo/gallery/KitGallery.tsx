@@ -33,7 +33,7 @@ export const KitGallery = ({ section: id }: { section?: unknown }) => {
           <h2>{title}</h2>
           <p className={kitStyleSheet.css(styles.path)}>
             {folders.map((folder) => (
-              <code key={folder}>@/components/ro-ru/{folder} </code>
+              <code key={folder}>{folder} </code>
             ))}
           </p>
           <GallerySourceContext.Provider value={loadSource}>

@@ -7,7 +7,7 @@ export type GallerySection = {
   /** Stands in the address. */
   id: string;
   title: string;
-  /** The folders below components/ro-ru that the examples come from. */
+  /** Where the components are imported from. */
   folders: string[];
   Examples: LazyExoticComponent<ComponentType>;
   loadSource: () => Promise<string>;
@@ -23,7 +23,7 @@ const load = async <Content>(files: Record<string, () => Promise<Content>>, name
 const section = (title: string, file: string, id: string, ...furtherFolders: string[]) => ({
   id,
   title,
-  folders: [id, ...furtherFolders],
+  folders: [id, ...furtherFolders].map((folder) => `@/components/ro-ru/${folder}`),
   Examples: lazy(async () => ({ default: (await load(examples, file))[file] ?? (() => null) })),
   loadSource: () => load(sources, file),
 });
@@ -52,4 +52,8 @@ export const sections: GallerySection[] = [
   section("Display blocks", "DisplayExamples", "display"),
   section("Loading and errors", "FeedbackExamples", "feedback"),
   section("Filter bar", "FilterBarExamples", "filter-bar"),
+  {
+    ...section("Commodities and units", "CommodityExamples", "commodity"),
+    folders: ["@/components/commodity", "@/components/units"],
+  },
 ];

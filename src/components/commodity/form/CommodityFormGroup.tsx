@@ -1,0 +1,16 @@
+import { FormGroup, type FormGroupProps } from "@/components/ro-ru/form";
+import type { CommodityField } from "./CommodityFormValues";
+import { useCommodityForm } from "./useCommodityForm";
+
+export interface CommodityFormGroupProps extends Pick<FormGroupProps, "gridColumn" | "stretch"> {
+  name: CommodityField;
+  label: string;
+}
+
+/** The row of one field with its message. */
+export const CommodityFormGroup = ({
+  name,
+  ...props
+}: CommodityFormGroupProps & Pick<FormGroupProps, "children">) => (
+  <FormGroup {...props} error={useCommodityForm().errorFor(name)} />
+);

@@ -1,0 +1,58 @@
+import { useQuery } from "@apollo/client/react";
+import { type ReactNode, useState } from "react";
+import { marketingClient } from "@/collection/graphql/clients";
+import { GET_COMMODITIES } from "@/collection/graphql/commodities";
+import { useSchemaValidation } from "@/hooks";
+import { CommodityFormSchema } from "./CommodityFormSchema";
+import type { CommodityField, CommodityFormValues } from "./CommodityFormValues";
+import { type GenericOption, useCommoditiesUnitsOptions } from "./useCommoditiesUnitsOptions";
+import { CommodityFormContext } from "./useCommodityForm";
+import { useStatefulValues } from "./useStatefulValues";
+
+interface CommodityFormProviderProps {
+  /** The commodity to edit; without one the form makes a new one. */
+  commodityId?: number;
+  children: ReactNode;
+}
+
+const valuesOf = (options: GenericOption[]) => options.map(({ value }) => value);
+
+/** The commodity as it was when first found: a later refresh must not undo what has been typed. */
+const useStoredCommodity = (commodityId?: number) => {
+  const { data } = useQuery(GET_COMMODITIES, { client: marketingClient });
+  const listed = data?.commodities.find(({ id }) => id === commodityId);
+  const [stored, setStored] = useState(listed);
+  if (!stored && listed) setStored(listed);
+
+  const others = data?.commodities.filter(({ id }) => id !== commodityId) ?? [];
+  const isMissing = commodityId !== undefined && !stored;
+  return { loading: !data || isMissing, otherNames: others.map(({ name }) => name), stored };
+};
+
+/** Keeps the state of the commodity form around it. */
+export const CommodityFormProvider = ({ commodityId, children }: CommodityFormProviderProps) => {
+  const { loading, otherNames, stored } = useStoredCommodity(commodityId);
+  const { values, mergeValues } = useStatefulValues<CommodityFormValues>(stored);
+  const [touched, setTouched] = useState<ReadonlySet<CommodityField>>(new Set());
+  const options = useCommoditiesUnitsOptions(values.seedUnitType);
+  const { errorsAtPath, isValid } = useSchemaValidation(CommodityFormSchema, values, {
+    context: {
+      existingCommodityNames: otherNames,
+      seedUnits: valuesOf(options.seedUnits),
+      yieldUnits: valuesOf(options.yieldUnitOptions),
+    },
+  });
+
+  const form = {
+    ...options,
+    errorFor: (field: CommodityField) =>
+      (touched.has(field) ? errorsAtPath(field)?.[0] : null) ?? null,
+    isNew: commodityId === undefined,
+    isValid: !loading && isValid(),
+    loading,
+    mergeValues,
+    touch: (field: CommodityField) => setTouched((before) => new Set(before).add(field)),
+    values,
+  };
+  return <CommodityFormContext value={form}>{children}</CommodityFormContext>;
+};

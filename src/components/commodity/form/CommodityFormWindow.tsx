@@ -1,0 +1,62 @@
+import { type MouseEvent, useState } from "react";
+import type { CommodityFragment } from "@/collection/graphql/generated";
+import { Button } from "@/components/ro-ru/button";
+import { Spacing } from "@/components/ro-ru/constants";
+import { CloseX } from "@/components/ro-ru/icon";
+import { Modal, ModalBody, ModalFooter, ModalHeader, ModalTitle } from "@/components/ro-ru/modal";
+import { Cluster } from "@/components/ro-ru/page";
+import { CommodityForm } from "./CommodityForm";
+import { saveCommodity } from "./saveCommodity";
+import { useCommodityForm } from "./useCommodityForm";
+
+export interface CommodityFormWindowProps {
+  onClose: () => void;
+  /** Gets the stored commodity. */
+  onSave: (commodity: CommodityFragment) => void;
+}
+
+const FORM_ID = "commodityForm";
+
+/** A field that is left may get a message, which would move the pressed button away. */
+const keepFocus = (event: MouseEvent) => event.preventDefault();
+
+/** The window around the form of the surrounding provider. */
+export const CommodityFormWindow = ({ onClose, onSave }: CommodityFormWindowProps) => {
+  const { isNew, isValid, values } = useCommodityForm();
+  const [isSaving, setSaving] = useState(false);
+
+  const save = async () => {
+    if (!isValid || isSaving) return;
+    setSaving(true);
+    const commodity = await saveCommodity(values).finally(() => setSaving(false));
+    if (commodity) onSave(commodity);
+  };
+
+  return (
+    <Modal width={700}>
+      <ModalHeader>
+        <ModalTitle>{isNew ? "Add commodity" : "Edit commodity"}</ModalTitle>
+        <CloseX onClick={() => onClose()} />
+      </ModalHeader>
+      <ModalBody>
+        <CommodityForm formId={FORM_ID} onSubmit={save} />
+      </ModalBody>
+      <ModalFooter onMouseDown={keepFocus}>
+        <Cluster end space={Spacing.small}>
+          <Button color="default" onClick={() => onClose()}>
+            Cancel
+          </Button>
+          <Button
+            color="primary"
+            disabled={!isValid || isSaving}
+            form={FORM_ID}
+            loading={isSaving}
+            type="submit"
+          >
+            {isNew ? "Add commodity" : "Save"}
+          </Button>
+        </Cluster>
+      </ModalFooter>
+    </Modal>
+  );
+};

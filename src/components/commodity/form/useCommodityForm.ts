@@ -1,0 +1,26 @@
+import { createContext, useContext } from "react";
+import type { CommodityField, CommodityFormValues } from "./CommodityFormValues";
+import type { GenericOption } from "./useCommoditiesUnitsOptions";
+
+export interface CommodityFormState {
+  /** What is wrong with a field, once the user has left it. */
+  errorFor: (field: CommodityField) => string | null;
+  isNew: boolean;
+  isValid: boolean;
+  loading: boolean;
+  mergeValues: (changes: CommodityFormValues) => void;
+  seedUnits: GenericOption[];
+  seedUnitTypes: GenericOption[];
+  touch: (field: CommodityField) => void;
+  values: CommodityFormValues;
+  yieldUnitOptions: GenericOption[];
+}
+
+export const CommodityFormContext = createContext<CommodityFormState | null>(null);
+
+/** The commodity that the surrounding form edits. */
+export const useCommodityForm = (): CommodityFormState => {
+  const form = useContext(CommodityFormContext);
+  if (!form) throw new Error("Invalid context: CommodityFormContext expected");
+  return form;
+};
