@@ -159,6 +159,33 @@ describe("picking a boundary", () => {
   });
 });
 
+it("colours a yield map on the field and in its thumbnail", async () => {
+  /** The colour in the middle of a picture. */
+  const readPixel = (selector: string) =>
+    page.locator(selector).evaluate(async (image: HTMLImageElement) => {
+      await image.decode();
+      const canvas = document.createElement("canvas");
+      const context = canvas.getContext("2d");
+      context?.drawImage(image, -image.naturalWidth / 2, -image.naturalHeight / 2);
+      return [...(context?.getImageData(0, 0, 1, 1).data ?? [])];
+    });
+  const raster = await page.evaluate(() => {
+    const context = document.createElement("canvas").getContext("2d");
+    if (!context) return "";
+    context.fillStyle = "rgb(127, 0, 0)";
+    context.fillRect(0, 0, 300, 150);
+    return context.canvas.toDataURL().split(",")[1];
+  });
+  await page.route("**/rasters/yield.png", (route) =>
+    route.fulfill({ body: Buffer.from(raster, "base64"), contentType: "image/png" }),
+  );
+  await open("raster");
+  for (const picture of [".leaflet-image-layer", "img[alt=Thumbnail][src]"]) {
+    await page.locator(picture).waitFor();
+    expect(await readPixel(picture)).toEqual([254, 224, 103, 255]);
+  }
+});
+
 it("leaves memory as it was after a hundred maps", async () => {
   await page.goto("about:blank");
   await page.goto(`${address}#reopen`);

@@ -5,11 +5,11 @@ import type { Polygon as Drawing } from "leaflet";
 import { type ReactNode, useEffect, useState } from "react";
 import { createRoot } from "react-dom/client";
 import { getCropLayer, getFeature, getSnappedLayerData } from "@/components/field/utils";
-import { MapControl, Map as MapFrame, useMap, Zoom } from "@/components/map";
+import { Layer, MapControl, Map as MapFrame, useMap, Zoom } from "@/components/map";
 import { ClusLayer } from "@/components/map/clus";
 import { withMapDrawing } from "@/components/map/drawing";
 import { ToastHost } from "@/components/ro-ru/toast";
-import { type CircleFeature, mapUtils } from "@/lib/map";
+import { type CircleFeature, mapUtils, Yield } from "@/lib/map";
 
 /** It ends in the middle of the map. */
 const field: Polygon = {
@@ -125,12 +125,35 @@ const FarmPage = ({ size }: { size: number }) => {
   return null;
 };
 
+const yieldMap = new Yield({
+  details: {
+    top_left: [-93.46, 42.0236],
+    bottom_right: [-93.45, 42.0164],
+    url: "https://elsewhere.test/rasters/yield.png",
+  },
+  field: { geometry: field },
+});
+
+const RasterPage = () => {
+  const [picture, setPicture] = useState<string>();
+  useEffect(() => {
+    yieldMap.renderComposite({ width: 140, height: 140 }).then(setPicture);
+  }, []);
+  return (
+    <>
+      <Layer layer={yieldMap} />
+      <img src={picture} alt="Thumbnail" style={{ position: "absolute", top: 0, zIndex: 1 }} />
+    </>
+  );
+};
+
 const view = { center: [42.02, -93.45] as [number, number], zoom: 15, ignoreLocation: true };
 
 const pages: Record<string, ReactNode> = {
   "#draw": <DrawingPage isCrop={false} />,
   "#crop": <DrawingPage isCrop />,
   "#pick": <PickingPage />,
+  "#raster": <RasterPage />,
   "#farm": <FarmPage size={1200} />,
 };
 

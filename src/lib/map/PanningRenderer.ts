@@ -1,4 +1,4 @@
-import { Bounds, type Point, SVG } from "leaflet";
+import { Bounds, type Map as LeafletMap, type Point, SVG } from "leaflet";
 import type { DrawnPath } from "./leaflet";
 
 /** Half a view around the map is drawn, so that a hand that drags it finds the land there. */
@@ -15,6 +15,11 @@ export class PanningRenderer extends SVG {
 
   constructor() {
     super({ padding: PADDING });
+  }
+
+  override onAdd(map: LeafletMap): this {
+    this.origin = undefined;
+    return super.onAdd(map);
   }
 
   /** Each drag would have the browser style anew all that carries the map's own class. */
