@@ -2,5 +2,4 @@ export { CommodityChooser } from "./chooser/CommodityChooser";
 export { CommodityChooserProvider } from "./chooser/CommodityChooserProvider";
 export { optionStyles } from "./chooser/optionStyles";
 export { CommodityColorPicker } from "./color-picker/CommodityColorPicker";
-export { useColorOptions } from "./color-picker/useColorOptions";
 export { CommodityFormModal } from "./form/CommodityFormModal";

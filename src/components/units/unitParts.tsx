@@ -8,11 +8,19 @@ export interface UnitParts {
   Unit: ComponentType<{ unit: ReactNode }>;
 }
 
+const DefaultAcre: UnitParts["Acre"] = () => <span className="acre">ac</span>;
+
+const DefaultAmount: UnitParts["Amount"] = ({ amount }) => <span className="amount">{amount}</span>;
+
+const DefaultSeparator: UnitParts["Separator"] = ({ separatorType }) => (
+  <span className={`separator separator-${separatorType}`}>/</span>
+);
+
+const DefaultUnit: UnitParts["Unit"] = ({ unit }) => <span className="unit">{unit}</span>;
+
 export const defaultParts: UnitParts = {
-  Acre: () => <span className="acre">ac</span>,
-  Amount: ({ amount }) => <span className="amount">{amount}</span>,
-  Separator: ({ separatorType }) => (
-    <span className={`separator separator-${separatorType}`}>/</span>
-  ),
-  Unit: ({ unit }) => <span className="unit">{unit}</span>,
+  Acre: DefaultAcre,
+  Amount: DefaultAmount,
+  Separator: DefaultSeparator,
+  Unit: DefaultUnit,
 };

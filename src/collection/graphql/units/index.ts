@@ -1,4 +1,3 @@
-export { systemUnitToClientUnit } from "./hooks/systemUnitToClientUnit";
 export { useUnitOfMeasure } from "./hooks/useUnitOfMeasure";
 export { useUnits } from "./hooks/useUnits";
 export { useUnitsOfMeasure } from "./hooks/useUnitsOfMeasure";
