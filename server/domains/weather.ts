@@ -4,7 +4,7 @@ import type { Domain, RestCall, RestResolver } from "../domain.ts";
 import { invalid } from "../refusal.ts";
 import { demandRight } from "../session/rights.ts";
 import type { Visit } from "../visit.ts";
-import { toDay } from "../weather/calendar.ts";
+import { fromDay, toDay } from "../weather/calendar.ts";
 import { type HeatRange, measureHeat } from "../weather/heat.ts";
 import { measureRain } from "../weather/rain.ts";
 import { getAverages, type Measure } from "../weather/readings.ts";
@@ -16,8 +16,8 @@ const LONGEST_PERIOD = 800;
 
 const readDay = ({ query }: RestCall, name: string) => {
   const date = query.get(name) ?? "";
-  const day = /^\d{4}-\d\d-\d\d$/.test(date) ? toDay(date) : Number.NaN;
-  if (Number.isNaN(day)) throw invalid({ [name]: "malformed" });
+  const day = toDay(date);
+  if (Number.isNaN(day) || fromDay(day) !== date) throw invalid({ [name]: "malformed" });
   return day;
 };
 

@@ -7,6 +7,7 @@ export { useEnterpriseFeature } from "./useEnterpriseFeature";
 export { useFeatureAndPermissionAccess } from "./useFeatureAndPermissionAccess";
 export { useFeatureRedirect } from "./useFeatureRedirect";
 export { useForceUpdate } from "./useForceUpdate";
+export { useHasBeenInView } from "./useHasBeenInView";
 export { type ImmutableSet, useImmutableSet } from "./useImmutableSet";
 export { useIntegrations } from "./useIntegrations";
 export { useIsInView } from "./useIsInView";

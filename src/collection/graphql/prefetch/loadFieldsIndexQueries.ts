@@ -1,18 +1,12 @@
 import { once } from "lodash-es";
+import { refreshHistoricalRainfall, refreshLast24Rainfall } from "../weather";
 import { callAtInterval } from "./callAtInterval";
 
-interface PeriodicRefresh {
-  refresh: () => Promise<void>;
-  /** Milliseconds. */
-  interval: number;
-}
+const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
 
-/** The figures that the field list keeps current by itself. */
-const periodicRefreshes: PeriodicRefresh[] = [];
-
-/** Starts them, once for a page load and without waiting for any. */
+/** Keeps the rain of the field list current, once for a page load and without waiting for it. */
 export const loadFieldsIndexQueries = once(async (): Promise<void> => {
-  for (const { refresh, interval } of periodicRefreshes) {
-    callAtInterval(refresh, interval).catch(() => {});
-  }
+  callAtInterval(refreshLast24Rainfall, 10 * MINUTE);
+  callAtInterval(refreshHistoricalRainfall, DAY);
 });

@@ -28,25 +28,16 @@ it("asks for what every screen needs, once and only for a signed-in user", async
   await vi.waitFor(() => expect(asked().toSorted()).toEqual(expected));
 });
 
-it("refreshes at an interval that starts with the first success", async () => {
+it("refreshes at an interval that starts with the end of the first run, failed or not", async () => {
   vi.useFakeTimers();
   const refresh = vi.fn(() => new Promise<void>((resolve) => setTimeout(resolve, 2000)));
+  refresh.mockRejectedValueOnce(new Error("no answer"));
   callAtInterval(refresh, 600_000);
-  await vi.advanceTimersByTimeAsync(601_999);
+  await vi.advanceTimersByTimeAsync(599_999);
   expect(refresh).toHaveBeenCalledTimes(1);
   await vi.advanceTimersByTimeAsync(1);
   expect(refresh).toHaveBeenCalledTimes(2);
   refresh.mockRejectedValueOnce(new Error("no answer"));
   await vi.advanceTimersByTimeAsync(1_200_000);
   expect(refresh).toHaveBeenCalledTimes(4);
-});
-
-it("never starts the interval when the first run fails", async () => {
-  vi.useFakeTimers();
-  const refresh = vi.fn(async () => {
-    throw new Error("no answer");
-  });
-  await expect(callAtInterval(refresh, 1000)).rejects.toThrow("no answer");
-  await vi.advanceTimersByTimeAsync(5000);
-  expect(refresh).toHaveBeenCalledOnce();
 });

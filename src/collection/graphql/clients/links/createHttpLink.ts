@@ -6,5 +6,7 @@ export const createHttpLink = (uri: string) =>
   new BaseHttpLink({
     uri,
     credentials: "same-origin",
+    // Some only tell who asks, for whoever traces the requests.
+    includeUnusedVariables: true,
     headers: { "X-Client-Version": settings.clientVersion || "dev" },
   });

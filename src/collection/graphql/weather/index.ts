@@ -1,0 +1,18 @@
+export type { WeatherForecast } from "./forecast/getForecast";
+export { useFieldForecast } from "./forecast/useFieldForecast";
+export { getHeatHistory } from "./queries/getHeatHistory";
+export { getRainfallHistory } from "./queries/getRainfallHistory";
+export { getWeatherForecast } from "./queries/getWeatherForecast";
+export {
+  type FieldRainfall,
+  historicalRainfall,
+  type Last24Rainfall,
+  last24Rainfall,
+  type RecentRainfall,
+} from "./rainfall/fieldRainfall";
+export { refreshHistoricalRainfall } from "./rainfall/refreshHistoricalRainfall";
+export { refreshLast24Rainfall } from "./rainfall/refreshLast24Rainfall";
+export { useLast24Rainfall } from "./rainfall/useLast24Rainfall";
+export { useRainfallHasLoaded } from "./rainfall/useRainfallHasLoaded";
+export { useRainfallValue } from "./rainfall/useRainfallValue";
+export { useRecentRainfall } from "./rainfall/useRecentRainfall";

@@ -1,0 +1,16 @@
+import { type RefCallback, useState } from "react";
+import { useIsInView } from "./useIsInView";
+
+/**
+ * Whether an element has ever stood within the window, or nearer to it than the margin ("10px").
+ * What counts as seen from the start is drawn at once.
+ */
+export const useHasBeenInView = (
+  margin?: string,
+  isSeen = false,
+): [ref: RefCallback<HTMLElement> | undefined, hasBeenInView: boolean] => {
+  const [observe, isInView] = useIsInView(margin);
+  const [hasBeenInView, setHasBeenInView] = useState(isSeen);
+  if (!hasBeenInView && (isInView || isSeen)) setHasBeenInView(true);
+  return [hasBeenInView ? undefined : observe, hasBeenInView];
+};
