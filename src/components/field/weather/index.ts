@@ -1,0 +1,10 @@
+export { FieldHeatContext } from "./heat/FieldHeatContext";
+export { formulaOptions, getDefaultFormula, type HeatRange } from "./heat/formulaOptions";
+export { HeatDropdown } from "./heat/HeatDropdown";
+export { heatReducer } from "./heat/heatReducer";
+export * from "./lib";
+export { RainfallBadge } from "./rainfall/RainfallBadge";
+export { RainfallIndicator } from "./rainfall/RainfallIndicator";
+export { useWeatherHistory, type WeatherAspect } from "./useWeatherHistory";
+export { useWeatherQueryOptions } from "./useWeatherQueryOptions";
+export { useWeatherSummary } from "./useWeatherSummary";

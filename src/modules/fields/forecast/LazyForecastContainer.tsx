@@ -1,0 +1,29 @@
+import { useFieldForecast } from "@/collection/graphql/weather";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { ForecastSummary } from "./ForecastSummary";
+import { useHasBeenLookedAt } from "./useHasBeenLookedAt";
+
+/** Milliseconds for which a card must stay in view before its forecast is asked for. */
+const WEATHER_LOAD_DELAY = 1250;
+
+// Cards keep their height while it loads.
+const styles = kitStyleSheet.create({ block: { minHeight: "70px" } });
+
+const Forecast = ({ enabled, forecast }: ReturnType<typeof useFieldForecast>) => {
+  if (!enabled) return <small>Field weather forecasts are temporarily under maintenance.</small>;
+  if (!forecast) return <>Loading forecast data…</>;
+  const { dailyForecast, weeklyForecast } = forecast;
+  if (!dailyForecast || !weeklyForecast?.length) return <>No forecast data is available</>;
+  return <ForecastSummary dailyForecast={dailyForecast} weeklyForecast={weeklyForecast} />;
+};
+
+/** The forecast on a field card, asked for once somebody looks at it. */
+export const LazyForecastContainer = ({ fieldId }: { fieldId: number }) => {
+  const [ref, loadForecast] = useHasBeenLookedAt(WEATHER_LOAD_DELAY);
+  const forecast = useFieldForecast(fieldId, !loadForecast);
+  return (
+    <div ref={ref} className={kitStyleSheet.css(styles.block)}>
+      <Forecast {...forecast} />
+    </div>
+  );
+};

@@ -1,0 +1,2 @@
+export { LazyForecastContainer } from "./LazyForecastContainer";
+export { WeatherAttributionFooter } from "./WeatherAttributionFooter";

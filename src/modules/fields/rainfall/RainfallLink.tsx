@@ -1,0 +1,18 @@
+import type { MouseEvent, ReactNode } from "react";
+import { Link } from "@/components/ro-ru/link";
+
+interface RainfallLinkProps {
+  fieldId: number;
+  className?: string;
+  children: ReactNode;
+}
+
+/** The row around it leads elsewhere. */
+const keepFromRow = (event: MouseEvent) => event.stopPropagation();
+
+/** Leads to the field's rainfall page. */
+export const RainfallLink = ({ fieldId, className, children }: RainfallLinkProps) => (
+  <Link href={`/#fields/${fieldId}/rainfall`} className={className} onClick={keepFromRow}>
+    {children}
+  </Link>
+);

@@ -1,0 +1,2 @@
+export { RainfallHistogram } from "./RainfallHistogram";
+export { RainfallSummary } from "./RainfallSummary";
