@@ -10,6 +10,7 @@ import { determineLandingPage } from "./start/landingPage";
 
 vi.mock("@/app/shell", () => ({
   AppComponent: ({ children = "Loading..." }: { children?: ReactNode }) => <main>{children}</main>,
+  prefetchMenus: () => {},
 }));
 vi.mock("@/layout/auth", () => {
   const draw = (name: string) => (props: object) => `${name} ${JSON.stringify(props)}`;

@@ -1,3 +1,4 @@
+import { prefetchMenus } from "@/app/shell";
 import { prefetch } from "@/collection/graphql/prefetch";
 import { ErrorComponent } from "@/components/ro-ru/feedback";
 import { AppInstance as App } from "@/layout/display";
@@ -41,5 +42,6 @@ export const openPage = async (page: string): Promise<void> => {
   }
   if (!opensDialog(page) || !App.isDrawn()) App.render();
   prefetch();
+  prefetchMenus();
   await openModule(page);
 };

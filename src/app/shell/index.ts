@@ -1,1 +1,2 @@
 export { AppComponent } from "./AppComponent";
+export { prefetchMenus } from "./signedInParts";

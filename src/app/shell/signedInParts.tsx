@@ -1,8 +1,19 @@
 import { type ComponentType, lazy, Suspense } from "react";
 
-/** Loads when it is first drawn, and is missed by nothing else until then. */
-const loadWhenDrawn = (load: () => Promise<ComponentType>): ComponentType => {
-  const Part = lazy(async () => ({ default: await load() }));
+// The sign-in screens do without them.
+const load = {
+  navigation: () => import("@/app/navigation"),
+  toolbar: () => import("@/app/toolbar"),
+  notifications: () => import("@/components/notifications"),
+};
+
+/** Fetches them before they are drawn, beside the first page. One that fails is fetched again then. */
+export const prefetchMenus = (): void => {
+  void Promise.allSettled(Object.values(load).map((loadPart) => loadPart()));
+};
+
+const drawWhenLoaded = (loadPart: () => Promise<ComponentType>): ComponentType => {
+  const Part = lazy(async () => ({ default: await loadPart() }));
   return () => (
     <Suspense fallback={null}>
       <Part />
@@ -10,9 +21,8 @@ const loadWhenDrawn = (load: () => Promise<ComponentType>): ComponentType => {
   );
 };
 
-// What the sign-in screens do without.
-export const Navigation = loadWhenDrawn(async () => (await import("@/app/navigation")).Navigation);
-export const Toolbar = loadWhenDrawn(async () => (await import("@/app/toolbar")).Toolbar);
-export const NotificationPopoverContainer = loadWhenDrawn(
-  async () => (await import("@/components/notifications")).NotificationPopoverContainer,
+export const Navigation = drawWhenLoaded(async () => (await load.navigation()).Navigation);
+export const Toolbar = drawWhenLoaded(async () => (await load.toolbar()).Toolbar);
+export const NotificationPopoverContainer = drawWhenLoaded(
+  async () => (await load.notifications()).NotificationPopoverContainer,
 );
