@@ -3,7 +3,7 @@ import { getImageUrl, MAPBOX_ZOOM_OFFSET } from "./pictures";
 import { PlainGround } from "./plainGround";
 
 /** Satellite imagery with streets and labels. */
-export class SatelliteLayer extends TileLayer {
+class SatelliteLayer extends TileLayer {
   constructor(address: string) {
     super(address, { maxZoom: 19, tileSize: 512, zoomOffset: MAPBOX_ZOOM_OFFSET });
   }

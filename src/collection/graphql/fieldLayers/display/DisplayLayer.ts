@@ -19,7 +19,7 @@ export interface LayerData {
   info?: LayerInfoRow[];
 }
 
-export interface LayerDetails {
+interface LayerDetails {
   title: string;
   description: string;
   /** The picture on the map. */
