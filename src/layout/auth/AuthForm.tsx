@@ -56,8 +56,8 @@ export const AuthForm = ({
       <AuthFormBanner marginTop="10px" />
       <Form ref={form} onChange={onChange} onSubmit={submit}>
         {label && <h1>{label}</h1>}
-        {copy}
-        <div ref={message} role="alert">
+        {copy && <div className={css(styles.copyText)}>{copy}</div>}
+        <div ref={message} role="alert" className={css(styles.message)}>
           {error && <WarningBanner message={error} />}
         </div>
         <div className={css(styles.formContainer)}>{children}</div>

@@ -17,12 +17,7 @@ export const FooterMessage = ({ link, message, onClick }: FooterMessageProps) =>
   return (
     <div className={css(styles.footerContainer, styles.copyText)}>
       {message && (
-        <Link
-          className={css(styles.blueText)}
-          href={link}
-          onClick={onClick}
-          rel="noopener noreferrer"
-        >
+        <Link href={link} onClick={onClick} rel="noopener noreferrer">
           {message}
         </Link>
       )}

@@ -19,20 +19,23 @@ export const styles = kitStyleSheet.create({
       justifyContent: "center",
     },
     "> form": { marginTop: Spacing.large },
+    // Half a link on each line reads badly.
+    "> form a": { whiteSpace: "nowrap" },
   },
   sideColumn: { padding: 0 },
   sideBackground: {
     height: "100%",
     background: 'url("/images/layout/country-road.svg") center / cover fixed',
   },
+  message: { ":not(:empty)": { marginTop: Spacing.regular } },
+  // It has the focus only to be read out.
+  finishedHeading: { marginTop: Spacing.large, outline: "none" },
   formContainer: { marginTop: Spacing.large },
   copyText: {
     color: UIColors.light,
     fontSize: Typography.sizes.lg,
     lineHeight: Spacing.large,
-    a: { whiteSpace: "nowrap" },
   },
-  blueText: { color: UIColors.blue },
   footerContainer: { marginTop: Spacing.large, textAlign: "center" },
   contactText: { marginTop: Spacing.regular },
   errorText: { display: "block", lineHeight: 1.5 },

@@ -1,4 +1,5 @@
 import { chromium } from "playwright-core";
+import type { Mail } from "../../../server/mail.ts";
 import { startProgram } from "../../../server/program.ts";
 import { samplePassword } from "../../../server/sample/people.ts";
 import { createFaults } from "../../faults.ts";
@@ -11,7 +12,11 @@ const executablePath = process.env.CHROMIUM_PATH ?? "/usr/bin/chromium";
  */
 export const openProgram = async () => {
   const { intercept, ...faults } = createFaults();
-  const { origin, close: stop } = await startProgram({ port: 0, intercept });
+  const mails: Mail[] = [];
+  const sendMail = (mail: Mail) => {
+    mails.push(mail);
+  };
+  const { origin, close: stop } = await startProgram({ port: 0, intercept, sendMail });
   const browser = await chromium.launch({ executablePath });
 
   const visit = async ({ width = 1280, email }: { width?: number; email?: string } = {}) => {
@@ -25,5 +30,5 @@ export const openProgram = async () => {
     await browser.close();
     stop();
   };
-  return { ...faults, visit, close };
+  return { ...faults, mails, visit, close };
 };

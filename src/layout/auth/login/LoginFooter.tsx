@@ -4,8 +4,7 @@ import { contactSettings } from "@/lib/settings";
 import { styles } from "../authStyles";
 import { FooterMessage } from "../FooterMessage";
 
-const { css } = kitStyleSheet;
-const outside = { target: "_blank", rel: "noopener noreferrer", className: css(styles.blueText) };
+const outside = { target: "_blank", rel: "noopener noreferrer" };
 
 export const LoginFooter = ({ trackReset }: { trackReset: () => void }) => (
   <>
@@ -14,7 +13,7 @@ export const LoginFooter = ({ trackReset }: { trackReset: () => void }) => (
       message="Did you forget your password?"
       onClick={trackReset}
     />
-    <div className={css(styles.footerContainer)}>
+    <div className={kitStyleSheet.css(styles.footerContainer)}>
       <Link {...outside} href={contactSettings.privacyUrl} style={{ marginRight: "12px" }}>
         privacy policy
       </Link>

@@ -1,8 +1,6 @@
 import type { FormEvent } from "react";
 import { Link } from "@/components/ro-ru/link";
-import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { AuthForm } from "../AuthForm";
-import { styles } from "../authStyles";
 import type { FormProgress } from "../FormProgress";
 import { PasswordField } from "../PasswordField";
 import { TextField } from "../TextField";
@@ -37,17 +35,13 @@ export const LoginForm = ({
   obfuscatePassword,
   trackReset,
 }: LoginFormProps) => {
-  const { css } = kitStyleSheet;
   return (
     <AuthForm
       action="Sign in"
       copy={
-        <div className={css(styles.copyText)}>
-          Don’t have an account?{" "}
-          <Link className={css(styles.blueText)} href="/#signup">
-            Create an account
-          </Link>
-        </div>
+        <>
+          Don’t have an account? <Link href="/#signup">Create an account</Link>
+        </>
       }
       disabled={loading}
       error={error}

@@ -1,8 +1,6 @@
 import type { FormProps } from "@/components/ro-ru/form";
-import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { contactSettings } from "@/lib/settings";
 import { AuthForm } from "../AuthForm";
-import { styles } from "../authStyles";
 import { FooterMessage } from "../FooterMessage";
 import type { FormProgress } from "../FormProgress";
 import { TextField } from "../TextField";
@@ -26,11 +24,7 @@ export const PasswordResetForm = ({
   return (
     <AuthForm
       action="Reset Password"
-      copy={
-        <div className={kitStyleSheet.css(styles.copyText)}>
-          Enter your email address below. We'll send you password reset instructions.
-        </div>
-      }
+      copy="Enter your email address below. We'll send you password reset instructions."
       disabled={loading}
       error={error}
       footer={<FooterMessage link={contactSettings.supportUrl} message="Need some help?" />}

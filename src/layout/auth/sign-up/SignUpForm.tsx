@@ -19,19 +19,14 @@ interface SignUpFormProps {
   obfuscatePassword: boolean;
 }
 
-const { css } = kitStyleSheet;
-
 const copy = (
-  <div className={css(styles.copyText)}>
-    Already have an account?{" "}
-    <Link className={css(styles.blueText)} href="/#login">
-      Sign in now
-    </Link>
-  </div>
+  <>
+    Already have an account? <Link href="/#login">Sign in now</Link>
+  </>
 );
 
 const footer = (
-  <div className={css(styles.footerContainer)}>
+  <div className={kitStyleSheet.css(styles.footerContainer)}>
     By creating an account you agree to our{" "}
     <Link href={contactSettings.termsUrl} target="_blank" rel="noopener noreferrer">
       terms of service
