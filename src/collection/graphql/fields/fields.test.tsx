@@ -5,6 +5,7 @@ import { Suspense } from "react";
 import { afterEach, beforeEach, describe, expect, it } from "vitest";
 import { marketingClient } from "@/collection/graphql/clients";
 import { useYearFieldCrops } from "@/collection/graphql/fieldCrops";
+import { historicalRainfall } from "@/collection/graphql/weather";
 import { authentication } from "@/context/auth";
 import {
   GET_FIELD,
@@ -50,11 +51,13 @@ describe("the changes to fields", () => {
   it("show a new field wherever fields are listed or counted", async () => {
     const { result, find } = await renderFields();
     const stats = render(useFieldStats);
+    const geometry = find("Willow Bend")?.geometry;
     await waitFor(() => expect(stats.current?.totalFields).toBe(result.current.totalFieldCount));
 
-    const created = await change().createField({ name: "Back Forty", acreage: 40.1 });
+    const created = await change().createField({ name: "Back Forty", geometry });
     await waitFor(() => expect(find("Back Forty")?.id).toBe(created.id));
     await waitFor(() => expect(stats.current.totalFields).toBe(result.current.totalFieldCount));
+    await waitFor(() => expect(historicalRainfall()?.has(created.id)).toBe(true));
   });
 
   it("show an update at once and keep what wasn't sent, until the server has answered", async () => {

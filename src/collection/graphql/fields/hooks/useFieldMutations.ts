@@ -5,6 +5,7 @@ import type {
   FieldDetailFragment,
   UpdateFieldInput,
 } from "@/collection/graphql/generated";
+import { refreshHistoricalRainfall } from "@/collection/graphql/weather";
 import { showAtOnce } from "../lib/showAtOnce";
 import { CREATE_FIELD } from "../mutations/createField";
 import { DELETE_FIELDS } from "../mutations/deleteFields";
@@ -37,7 +38,10 @@ const createField = async (field: CreateFieldInput): Promise<BasicFieldFragment>
       cache.evict({ id: "ROOT_QUERY", fieldName: "getFields" });
     },
   });
-  return requireField(data?.createField);
+  const created = requireField(data?.createField);
+  // The field is there, whatever becomes of its rain: that is asked for again at an interval.
+  refreshHistoricalRainfall().catch(() => {});
+  return created;
 };
 
 /** Shows the sent values at once, and the old ones again if the server refuses. */
