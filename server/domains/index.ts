@@ -1,31 +1,47 @@
 import type { Domain, OpenRestResolver, RecordRules, RestResolver } from "../domain.ts";
+import { activities } from "./activities/activities.ts";
+import { activityTypes } from "./activityTypes.ts";
 import { commodities } from "./commodities.ts";
 import { config } from "./config.ts";
 import { enterprise } from "./enterprise.ts";
+import { equipment } from "./equipment.ts";
 import { fieldLayers } from "./fieldLayers.ts";
 import { fields } from "./fields/fields.ts";
 import { files } from "./files.ts";
+import { forecast } from "./forecast.ts";
 import { land } from "./land.ts";
 import { notifications } from "./notifications.ts";
 import { people } from "./people.ts";
 import { places } from "./places.ts";
+import { products } from "./products/products.ts";
+import { rainfall } from "./rainfall.ts";
+import { recipes } from "./recipes.ts";
 import { units } from "./units.ts";
 import { users } from "./users.ts";
+import { weather } from "./weather.ts";
 
 /** By the name of their file, here and in schema/. */
 const byName: Record<string, Domain> = {
+  activities,
+  activityTypes,
   commodities,
   config,
   enterprise,
+  equipment,
   fieldLayers,
   fields,
   files,
+  forecast,
   land,
   notifications,
   people,
   places,
+  products,
+  rainfall,
+  recipes,
   units,
   users,
+  weather,
 };
 
 export const domains = Object.values(byName);

@@ -2,17 +2,24 @@ import dayjs from "dayjs";
 import { Records, sharedByAll } from "../records.ts";
 import { hashPassword } from "../session/passwords.ts";
 import type { Store } from "../store.ts";
+import { plantActivities } from "./activities.ts";
+import { plantActivityTypes } from "./activityTypes.ts";
 import { plantCommodities, plantStandardCommodities } from "./commodities.ts";
 import { plantConfig } from "./config.ts";
 import { plantCrops } from "./crops.ts";
 import { plantFarm } from "./enterprise.ts";
+import { plantEquipment } from "./equipment.ts";
 import { plantFieldFiles } from "./fieldFiles.ts";
 import { plantFieldLayers } from "./fieldLayers.ts";
 import { plantFields } from "./fields.ts";
 import { plantNotifications } from "./notifications.ts";
 import { plantPeople, samplePassword } from "./people.ts";
+import { plantProducts } from "./products.ts";
+import { plantPurchases } from "./purchases.ts";
 import { createRandom } from "./random.ts";
+import { plantRecipes } from "./recipes.ts";
 import type { Sample, SampleSize } from "./sample.ts";
+import { plantWeather } from "./weather.ts";
 
 /** In this order: a domain may build on what stands above it. The alerts speak of fields and crops, so they come last. */
 const domains: ((sample: Sample) => void)[] = [
@@ -22,6 +29,13 @@ const domains: ((sample: Sample) => void)[] = [
   plantCrops,
   plantFieldLayers,
   plantFieldFiles,
+  plantActivityTypes,
+  plantEquipment,
+  plantProducts,
+  plantActivities,
+  plantPurchases,
+  plantRecipes,
+  plantWeather,
   plantNotifications,
 ];
 

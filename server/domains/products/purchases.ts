@@ -48,7 +48,7 @@ export const savePurchase = (
 };
 
 /** What was paid, or came back for returned goods. */
-export const costOf = ({ amountTotal, cost, costRate }: PurchaseValues) =>
+const costOf = ({ amountTotal, cost, costRate }: PurchaseValues) =>
   costRate === "PER_UNIT" ? cost * Math.abs(amountTotal) : cost;
 
 /** Returned goods take their money out of the sum again. */

@@ -29,6 +29,7 @@ export const ActivityTypePolicy: TypePolicy = {
     isDone: (_, { readField }) => hasStatus(readField, "DONE"),
     isPlanned: (_, { readField }) => hasStatus(readField, "PLANNED"),
     isOverdue: (_, { readField }) => isOverdue(readField),
+    images: { merge: false },
     statusText: (_, { readField }) => getStatusText(readField),
   },
 };

@@ -3,9 +3,9 @@ import { captureException } from "@/lib/errors/report";
 import { normalizeRecipeRate } from "../recipes/lib/normalizeRecipeRate";
 import { normalizeRecipeUnit } from "../recipes/lib/normalizeRecipeUnit";
 
-/** A value that nobody knows reads as null, or it would take all other recipes along. */
+/** One unknown value reads null: a failed read would hide every recipe of the list. */
 const readWith = (normalize: (value: string) => string) => (value?: string | null) => {
-  if (!value) return value;
+  if (typeof value !== "string") return value;
   try {
     return normalize(value);
   } catch (error) {
@@ -15,8 +15,5 @@ const readWith = (normalize: (value: string) => string) => (value?: string | nul
 };
 
 export const ProductRecipeIngredientTypePolicy: TypePolicy = {
-  fields: {
-    amountUnit: readWith(normalizeRecipeUnit),
-    rateUnit: readWith(normalizeRecipeRate),
-  },
+  fields: { amountUnit: readWith(normalizeRecipeUnit), rateUnit: readWith(normalizeRecipeRate) },
 };

@@ -14,5 +14,7 @@ export const QueryTypePolicy: TypePolicy = {
     getFields: replacedList,
     getMachineDataProductMatch: answerFromCache("MachineDataProductMatch"),
     getNoteById: answerFromCache("Note"),
+    // The summaries have no ids: the next answer replaces them.
+    getProductPurchaseSummary: { merge: false },
   },
 };

@@ -1,22 +1,11 @@
 import type { ApolloCache } from "@apollo/client";
-import { constant, isUndefined, mapValues, omit, omitBy, uniqueId } from "lodash-es";
+import { omit } from "lodash-es";
 import type { UpdateFieldInput } from "@/collection/graphql/generated";
+import { showAtOnce as showRecordAtOnce } from "../../cache/showAtOnce";
 
 /** Sent in another form than they are read. */
 const differentWhenRead = ["attachments", "id", "productionHistory"];
 
-/**
- * Lays the sent values over the cached field until the returned function takes them off. What the
- * cache doesn't hold of the field stays unknown, and what wasn't sent stays visible.
- */
-export const showAtOnce = (cache: ApolloCache, field: UpdateFieldInput) => {
-  const layer = uniqueId("updateField");
-  const values = omitBy(omit(field, differentWhenRead), isUndefined);
-  cache.recordOptimisticTransaction((draft) => {
-    draft.modify({
-      id: draft.identify({ __typename: "Field", id: field.id }),
-      fields: mapValues(values, (value) => constant(value)),
-    });
-  }, layer);
-  return () => cache.removeOptimistic(layer);
-};
+/** Lays the sent values over the cached field until the returned function takes them off. */
+export const showAtOnce = (cache: ApolloCache, field: UpdateFieldInput) =>
+  showRecordAtOnce(cache, { __typename: "Field", id: field.id }, omit(field, differentWhenRead));
