@@ -20,7 +20,7 @@ export const forecast: Domain = {
       getWeatherForecast: (_, { fieldId, startDateTime }, { records }) => {
         const place = centreOf(records.demand<FieldRecord>("Field", fieldId));
         const moment = readMoment(startDateTime);
-        return place && forecastWeather(records.list<Storm>("Storm"), place, moment);
+        return place ? forecastWeather(records.list<Storm>("Storm"), place, moment) : {};
       },
     },
   },

@@ -26,7 +26,7 @@ const yieldOf = (crop: CropRecord, visit: Visit) => {
 
 /** What follows from a crop's field and commodity. */
 export const cropResolvers: Record<string, Resolver> = {
-  acreage: cropAcres,
+  acreage: (crop, _, visit) => cropAcres(crop, visit),
   geometry: (crop, _, visit) => outlined(crop, visit).geometry,
   geometricCircumference: (crop, _, visit) => outlined(crop, visit).geometricCircumference,
   inventoryNodeId: ({ id }) => inventoryNodeOf(id),
