@@ -35,7 +35,9 @@ const openSurvey = async () => {
 };
 
 it("stores a farmer's answers, counts them, and goes on to the first field", async () => {
-  await fetch("/v2.0/config", { method: "POST", body: '{"did_onboarding":false}' });
+  for (const { id } of farm.records().list("PersonalConfig")) {
+    farm.records().update("PersonalConfig", id, { values: { did_onboarding: false } });
+  }
   const { choose, user } = await openSurvey();
   await choose("Zuvu");
   await user.click(screen.getByLabelText(/^Seeing the profit/));
