@@ -23,6 +23,9 @@ beforeEach(async () => {
   farm = await openFarm();
   await farm.signIn();
   setUseType(null);
+  // Nobody has used the app yet.
+  for (const { id } of farm.records().list("PersonalConfig"))
+    farm.records().remove("PersonalConfig", id);
 });
 afterEach(() => {
   vi.clearAllMocks();
@@ -35,9 +38,6 @@ const openSurvey = async () => {
 };
 
 it("stores a farmer's answers, counts them, and goes on to the first field", async () => {
-  for (const { id } of farm.records().list("PersonalConfig")) {
-    farm.records().update("PersonalConfig", id, { values: { did_onboarding: false } });
-  }
   const { choose, user } = await openSurvey();
   await choose("Zuvu");
   await user.click(screen.getByLabelText(/^Seeing the profit/));
@@ -82,7 +82,7 @@ it("lets those pass who have answered before", async () => {
   setUseType("OTHER");
   renderScreen(<Survey />);
   await waitFor(() =>
-    expect(navigate).toHaveBeenCalledWith("fields", { replace: true, trigger: true }),
+    expect(navigate).toHaveBeenCalledWith("fields/add", { replace: true, trigger: true }),
   );
   expect(screen.queryByRole("button", { name: "Next" })).toBeNull();
 });
