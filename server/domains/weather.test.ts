@@ -57,9 +57,8 @@ it("tells the rain of every field whose place is known, one shower falling right
 });
 
 it("forecasts the rain that falls already, and knows the weather of a day long gone", async () => {
-  await open();
-  const now = dayjs().startOf("hour").toISOString();
-  const wet = (await askForRain()).find(({ recent }) => recent.endTime === now);
+  const farm = await open();
+  const [field] = farm.records().list("Field", { name: "Larson South" });
   const forecast = async (args: string) => {
     const { data } = await ask(
       "forecast",
@@ -70,13 +69,13 @@ it("forecasts the rain that falls already, and knows the weather of a day long g
     );
     return data.getWeatherForecast;
   };
-  const { dailyForecast, weeklyForecast } = await forecast(`fieldId: ${wet?.id}`);
+  const { dailyForecast, weeklyForecast } = await forecast(`fieldId: ${field.id}`);
   expect(dayjs().isAfter(dailyForecast.rainStartTime)).toBe(true);
   expect(dayjs().isBefore(dailyForecast.rainEndTime)).toBe(true);
   expect(weeklyForecast.map(({ date }: { date: string }) => date)).toEqual(
     Array.from({ length: 7 }, (_, index) => dayjs().add(index, "day").format("YYYY-MM-DD")),
   );
-  const july = await forecast(`fieldId: ${wet?.id}, startDateTime: "2024-07-15T12:00:00Z"`);
+  const july = await forecast(`fieldId: ${field.id}, startDateTime: "2024-07-15T12:00:00Z"`);
   expect(july.dailyForecast.temperatureMaxF).toBeGreaterThan(65);
 });
 

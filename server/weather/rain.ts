@@ -1,6 +1,6 @@
 import type { Position } from "geojson";
 import groupBy from "lodash-es/groupBy.js";
-import { dayOfHour, fromDay, fromHour, hourOfDay, toHour } from "./calendar.ts";
+import { dayOfHour, fromDay, fromHour, hourOfDay, today, toHour } from "./calendar.ts";
 import type { Reading } from "./readings.ts";
 import { getStorms, type RainyHour, readGauge, type Storm } from "./storms.ts";
 
@@ -70,11 +70,11 @@ export const openGauges = (ownStorms: readonly Storm[]) => {
   const hours = getLastHours(now);
   return (place: Position) => {
     const rain = readGauge(storms, place, now - FORGOTTEN, now);
-    const today = rain.filter(({ hour }) => hour >= now - RECENT);
+    const lastDay = rain.filter(({ hour }) => hour >= now - RECENT);
     return {
-      last24: describeLastDay(today, hours),
+      last24: describeLastDay(lastDay, hours),
       // The last day counts as one rain: its amount is what the hourly readings add up to.
-      recent: today.length ? describe("recent", today) : describeEarlierRain(rain, now),
+      recent: lastDay.length ? describe("recent", lastDay) : describeEarlierRain(rain, now),
     };
   };
 };
@@ -89,7 +89,7 @@ export const measureRain = (
   const [from, to] = [hourOfDay(first), Math.min(hourOfDay(last + 1), toHour(new Date()))];
   const storms = [...getStorms(from, to), ...ownStorms];
   const days = groupBy(readGauge(storms, place, from, to), ({ hour }) => dayOfHour(hour));
-  const count = Math.max(0, dayOfHour(to - 1) - first + 1);
+  const count = Math.max(0, Math.min(last, today()) - first + 1);
   return Array.from({ length: count }, (_, index) => ({
     date: fromDay(first + index),
     amount: sum(days[first + index] ?? []),
