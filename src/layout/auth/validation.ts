@@ -1,4 +1,4 @@
-import { utils } from "@/lib/validation";
+import { isEmail } from "@/lib/validation";
 
 export const EMAIL_INVALID = "Invalid email";
 export const PASSWORD_INVALID = "This field must have at least 8 characters";
@@ -36,7 +36,7 @@ const getPasswordError = (password: string) => !isValidPassword(password) && PAS
 const getRequiredError = (value: string) => !value && "Required";
 
 export const getEmailErrors = ({ email }: { email: string }): FieldErrors => ({
-  email: !utils.isEmail(email) && EMAIL_INVALID,
+  email: !isEmail(email) && EMAIL_INVALID,
 });
 
 export const getResetErrors = (values: RepeatedPassword): FieldErrors => {

@@ -1,4 +1,5 @@
 export { provideEnumerations } from "./enumerations";
+export { isEmail } from "./isEmail";
 export { isValidDate } from "./isValidDate";
 export { nanTransform } from "./nanTransform";
 export { isDollarAmount } from "./rules/currency";

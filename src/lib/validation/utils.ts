@@ -1,8 +1,8 @@
 import isDecimal from "validator/es/lib/isDecimal";
-import isEmail from "validator/es/lib/isEmail";
 import isFloat from "validator/es/lib/isFloat";
 import isInt from "validator/es/lib/isInt";
 import isLength from "validator/es/lib/isLength";
+import { isEmail } from "./isEmail";
 import { isValidDate } from "./isValidDate";
 
 /** Lets a check of texts take any value: 12 is tested as "12". */
@@ -13,7 +13,7 @@ const ofText =
 
 export const utils = {
   isDecimal: ofText(isDecimal),
-  isEmail: ofText(isEmail),
+  isEmail,
   isFloat: ofText(isFloat),
   isInt: ofText(isInt),
   isLength: ofText(isLength),
