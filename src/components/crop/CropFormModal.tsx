@@ -1,0 +1,82 @@
+import { useState } from "react";
+import type { BasicFieldFragment } from "@/collection/graphql/generated";
+import type { SelectOption } from "@/components/ro-ru/choice";
+import { CloseX } from "@/components/ro-ru/icon";
+import {
+  Modal,
+  ModalActionButtonGroup,
+  ModalBody,
+  ModalFooter,
+  ModalHeader,
+  ModalTitle,
+} from "@/components/ro-ru/modal";
+import { CropForm } from "./CropForm";
+import type { CropDefaults, SavedCrop } from "./CropFormValues";
+import { getSoleField } from "./getSoleField";
+import { useCropForm } from "./useCropForm";
+
+interface CropFormModalProps {
+  /** The harvest years to choose from. */
+  allYears: readonly SelectOption[];
+  crop: CropDefaults;
+  /** While a request runs. */
+  disabled?: boolean;
+  /** Where the crop grows, as far as that is known. */
+  fields: readonly BasicFieldFragment[];
+  immutableCropYear?: boolean;
+  onClose?: () => void;
+  onDelete: (cropId: number) => void;
+  onSave: (crop: SavedCrop) => void;
+}
+
+/** Adds a crop to fields, or edits one. */
+export const CropFormModal = ({
+  allYears,
+  crop,
+  disabled = false,
+  fields,
+  immutableCropYear = false,
+  onClose = () => {},
+  onDelete,
+  onSave,
+}: CropFormModalProps) => {
+  const { values, savedCrop, change, ...form } = useCropForm(crop, fields);
+  const [isPending, setPending] = useState(false);
+  const { id, cropYear } = values;
+  const deletion = id !== undefined && {
+    action: () => onDelete(id),
+    buttonText: "Delete crop",
+    disabled,
+  };
+
+  return (
+    <Modal width={700}>
+      <ModalHeader>
+        <ModalTitle>{id === undefined ? `Add ${cropYear} crop` : "Edit crop"}</ModalTitle>
+        <CloseX onClick={() => disabled || onClose()} />
+      </ModalHeader>
+      <ModalBody>
+        <CropForm
+          {...values}
+          {...form}
+          immutableCropYear={immutableCropYear}
+          isSingle={getSoleField(fields) !== false}
+          onChange={change}
+          onPending={setPending}
+          years={allYears}
+        />
+      </ModalBody>
+      <ModalFooter>
+        <ModalActionButtonGroup
+          apply={{
+            action: () => savedCrop && onSave(savedCrop),
+            buttonText: "Save crop",
+            disabled: !savedCrop || disabled || isPending,
+          }}
+          cancel={{ action: () => onClose(), buttonText: "Cancel", disabled }}
+          danger={deletion}
+        />
+      </ModalFooter>
+    </Modal>
+  );
+};

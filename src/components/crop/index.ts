@@ -1,0 +1,2 @@
+export { CropFormModal } from "./CropFormModal";
+export type { CropDefaults, SavedCrop } from "./CropFormValues";

@@ -1,0 +1,51 @@
+import { useState } from "react";
+import { useYearFieldCrops } from "@/collection/graphql/fieldCrops";
+import type { BasicFieldFragment, FieldCropFragment } from "@/collection/graphql/generated";
+import {
+  type CropDefaults,
+  type CropFormValues,
+  getStartingValues,
+  type SavedCrop,
+} from "./CropFormValues";
+import { getSoleField } from "./getSoleField";
+
+const noCrops: FieldCropFragment[] = [];
+
+const grows = (commodityId: number | null) => (crop: FieldCropFragment) =>
+  crop.commodity.id === commodityId;
+
+/** What is filled in, and what of it can be saved: a field grows each commodity once a year. */
+export const useCropForm = (crop: CropDefaults, startingFields: readonly BasicFieldFragment[]) => {
+  const [startingValues] = useState(() => getStartingValues(crop, startingFields));
+  const [values, setValues] = useState<CropFormValues>(startingValues);
+  const { id, fields, commodityId, cropYear } = values;
+  const { getYearCropsForField, loading } = useYearFieldCrops(cropYear);
+
+  const soleField = getSoleField(fields);
+  const fieldCrops = soleField ? getYearCropsForField(soleField.id) : noCrops;
+  const hasConflictingCrop = (commodityId: number | null) => {
+    const isOwn = id !== undefined && commodityId === startingValues.commodityId;
+    return !isOwn && fieldCrops.some(grows(commodityId));
+  };
+  if (hasConflictingCrop(commodityId)) setValues({ ...values, commodityId: null });
+
+  const getSavedCrop = (): SavedCrop | null => {
+    const acreage = values.acreage ? Number(values.acreage) : undefined;
+    const hasArea = !soleField || Number(acreage) > 0;
+    if (loading || !fields.length || commodityId === null || !cropYear || !hasArea) return null;
+    const newFields = fields.filter(
+      (field) => !getYearCropsForField(field.id).some(grows(commodityId)),
+    );
+    return { ...values, acreage, commodityId, fields: newFields };
+  };
+
+  return {
+    values,
+    fieldCrops,
+    hasConflictingCrop,
+    change: (changes: Partial<CropFormValues>) =>
+      setValues((current) => ({ ...current, ...changes })),
+    /** Nothing while something is missing. */
+    savedCrop: getSavedCrop(),
+  };
+};

@@ -1,0 +1,1 @@
+export { FieldChooser } from "./FieldChooser";

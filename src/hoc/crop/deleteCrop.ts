@@ -1,0 +1,15 @@
+import { marketingClient } from "@/collection/graphql/clients";
+import { DELETE_FIELD_CROP } from "@/collection/graphql/fieldCrops";
+import { cropLists } from "./cropLists";
+
+export const deleteCrop = async (cropId: number): Promise<void> => {
+  await marketingClient.mutate({
+    mutation: DELETE_FIELD_CROP,
+    variables: { cropId },
+    refetchQueries: cropLists,
+    update: (cache) => {
+      cache.evict({ id: cache.identify({ __typename: "Crop", id: cropId }) });
+      cache.gc();
+    },
+  });
+};
