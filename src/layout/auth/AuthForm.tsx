@@ -53,7 +53,7 @@ export const AuthForm = ({
   return (
     <AuthSheet side={picture}>
       {heading}
-      <AuthFormBanner marginTop="10px" />
+      <AuthFormBanner mt="10px" />
       <Form ref={form} onChange={onChange} onSubmit={submit}>
         {label && <h1>{label}</h1>}
         {copy && <div className={css(styles.copyText)}>{copy}</div>}

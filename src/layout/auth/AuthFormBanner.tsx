@@ -1,6 +1,6 @@
-import type { ComponentProps } from "react";
 import { isBanner, PrimaryBannerMessage } from "@/components/banners";
-import { BaseElement } from "@/components/ra-di";
+import { BaseElement, type BaseElementProps } from "@/components/ra-di";
+import { ErrorBoundary } from "@/components/ro-ru/feedback";
 import { WarningBanner } from "@/components/warning-banner";
 import { useReleaseFeature, useWindow } from "@/hooks";
 import { isNative } from "@/mobile";
@@ -15,13 +15,15 @@ const useNotice = () => {
   return null;
 };
 
-/** The notice above a form, if there is any. */
-export const AuthFormBanner = (spacing: ComponentProps<typeof BaseElement>) => {
+/** The notice above a form, if there is any. One that can't be drawn must not take the form along. */
+export const AuthFormBanner = (spacing: BaseElementProps) => {
   const notice = useNotice();
   if (!notice) return null;
   return (
-    <BaseElement {...spacing}>
-      <WarningBanner message={notice} />
-    </BaseElement>
+    <ErrorBoundary fallback={null}>
+      <BaseElement {...spacing}>
+        <WarningBanner message={notice} />
+      </BaseElement>
+    </ErrorBoundary>
   );
 };

@@ -1,8 +1,8 @@
 import { isEmail } from "@/lib/validation";
 
-export const EMAIL_INVALID = "Invalid email";
-export const PASSWORD_INVALID = "This field must have at least 8 characters";
-export const POSTAL_CODE_INVALID = "This field must have no more than 10 characters";
+const EMAIL_INVALID = "Invalid email";
+const PASSWORD_INVALID = "This field must have at least 8 characters";
+const POSTAL_CODE_INVALID = "This field must have no more than 10 characters";
 
 /** What is wrong with each field by its name; false for a valid one. */
 export type FieldErrors = Record<string, string | false>;
@@ -23,12 +23,11 @@ interface Account {
   postal_code: string;
 }
 
-export const isValidPassword = (password?: string): boolean => (password?.length ?? 0) >= 8;
+const isValidPassword = (password: string): boolean => password.length >= 8;
 
-export const isValidPostalCode = (postalCode?: string): boolean =>
-  Boolean(postalCode) && String(postalCode).length <= 10;
+const isValidPostalCode = (postalCode: string): boolean => postalCode.length <= 10;
 
-export const isConfirmedPassword = (password?: string, repetition?: string): boolean =>
+const isConfirmedPassword = (password: string, repetition?: string): boolean =>
   password === repetition;
 
 const getPasswordError = (password: string) => !isValidPassword(password) && PASSWORD_INVALID;

@@ -62,7 +62,8 @@ export const SignUpForm = ({
           <TextField {...field("last_name")} label="Last name" autoComplete="family-name" />
         </Col>
       </Row>
-      <TextField {...field("email")} label="Email" type="email" autoComplete="email" />
+      {/* Else password managers would take the postal code for the user's name. */}
+      <TextField {...field("email")} label="Email" type="email" autoComplete="username" />
       <Row>
         <Col xs md={6}>
           <TextField {...field("phone")} label="Phone number" autoComplete="tel" inputMode="tel" />
