@@ -123,12 +123,14 @@ const write = async (schemaText: DocumentNode, documents: ClientDocument[]) => {
     scalars: {
       Date: "string",
       DateTime: { input: "Date | string", output: "string" },
+      Decimal: { input: "number | string", output: "number" },
       Dollars: { input: "number | string", output: "string" },
       FieldLayerDetails: "./fieldLayers/details#FieldLayerDetails",
       GeoJSON: "GeoJSON.Geometry",
       GeoJSONFeature: "GeoJSON.Feature",
       GeoJSONFeatureCollection: "GeoJSON.FeatureCollection",
       JSONObject: "Record<string, unknown>",
+      UnderlyingSymbol: "string",
       UserPermissionsPolicy: "./users/userFeatures#UserPermissionsPolicy",
     },
   };

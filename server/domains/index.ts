@@ -3,6 +3,7 @@ import { activities } from "./activities/activities.ts";
 import { activityTypes } from "./activityTypes.ts";
 import { commodities } from "./commodities.ts";
 import { config } from "./config.ts";
+import { contracts } from "./contracts/contracts.ts";
 import { enterprise } from "./enterprise.ts";
 import { equipment } from "./equipment.ts";
 import { fieldLayers } from "./fieldLayers.ts";
@@ -10,9 +11,11 @@ import { fields } from "./fields/fields.ts";
 import { files } from "./files.ts";
 import { forecast } from "./forecast.ts";
 import { land } from "./land.ts";
+import { marketing } from "./marketing/marketing.ts";
 import { notifications } from "./notifications.ts";
 import { people } from "./people.ts";
 import { places } from "./places.ts";
+import { prices } from "./prices/prices.ts";
 import { products } from "./products/products.ts";
 import { rainfall } from "./rainfall.ts";
 import { recipes } from "./recipes.ts";
@@ -26,6 +29,7 @@ const byName: Record<string, Domain> = {
   activityTypes,
   commodities,
   config,
+  contracts,
   enterprise,
   equipment,
   fieldLayers,
@@ -33,9 +37,11 @@ const byName: Record<string, Domain> = {
   files,
   forecast,
   land,
+  marketing,
   notifications,
   people,
   places,
+  prices,
   products,
   rainfall,
   recipes,

@@ -13,20 +13,25 @@ const isMoment = (value: unknown) =>
 const isObject = (value: unknown) =>
   typeof value === "object" && value !== null && !Array.isArray(value);
 
-const isMoney = (value: unknown) =>
+const isNumeric = (value: unknown) =>
   typeof value === "number" ||
   (typeof value === "string" && value.trim() !== "" && Number.isFinite(Number(value)));
 
 const tests: Record<string, (value: unknown) => boolean> = {
   Date: isDay,
   DateTime: isMoment,
-  Dollars: isMoney,
+  Decimal: (value) => value === "" || isNumeric(value),
+  Dollars: isNumeric,
   JSONObject: isObject,
+  UnderlyingSymbol: (value) => typeof value === "string",
   GeoJSON: (value) => isObject(value) && typeof (value as { type?: unknown }).type === "string",
 };
 
-/** Money is kept as a number. */
-const readAs: Record<string, (value: unknown) => unknown> = { Dollars: Number };
+/** Amounts are kept as numbers, however they were sent. */
+const readAs: Record<string, (value: unknown) => unknown> = {
+  Decimal: (value) => (value === "" ? null : Number(value)),
+  Dollars: Number,
+};
 const sendAs: Record<string, (value: unknown) => unknown> = {
   Dollars: (value) => roundDecimal(Number(value), 2).toFixed(2),
 };
@@ -37,7 +42,8 @@ export const checkScalars = (schema: GraphQLSchema) => {
     const scalar = schema.getType(name);
     if (!isScalarType(scalar)) continue;
     scalar.parseValue = (value) => {
-      if (isRight(value)) return readAs[name]?.(value) ?? value;
+      const read = readAs[name];
+      if (isRight(value)) return read ? read(value) : value;
       throw new GraphQLError(`${name} cannot represent the value ${JSON.stringify(value)}`);
     };
     scalar.serialize = sendAs[name] ?? scalar.serialize;

@@ -6,12 +6,14 @@ import { plantActivities } from "./activities.ts";
 import { plantActivityTypes } from "./activityTypes.ts";
 import { plantCommodities, plantStandardCommodities } from "./commodities.ts";
 import { plantConfig } from "./config.ts";
+import { plantContracts } from "./contracts.ts";
 import { plantCrops } from "./crops.ts";
 import { plantFarm } from "./enterprise.ts";
 import { plantEquipment } from "./equipment.ts";
 import { plantFieldFiles } from "./fieldFiles.ts";
 import { plantFieldLayers } from "./fieldLayers.ts";
 import { plantFields } from "./fields.ts";
+import { plantMarketing } from "./marketing.ts";
 import { plantNotifications } from "./notifications.ts";
 import { plantPeople, samplePassword } from "./people.ts";
 import { plantProducts } from "./products.ts";
@@ -36,6 +38,8 @@ const domains: ((sample: Sample) => void)[] = [
   plantPurchases,
   plantRecipes,
   plantWeather,
+  plantMarketing,
+  plantContracts,
   plantNotifications,
 ];
 

@@ -1,0 +1,122 @@
+import { roundDecimal } from "@/lib/decimal";
+import { findMonth } from "../../market/months.ts";
+import { getFuturesPrice } from "../../market/prices.ts";
+import type { Records } from "../../records.ts";
+import type { MarketedCropValues } from "../marketing/cropRecords.ts";
+import { getUsualMonth, marketOf } from "../prices/underlyings.ts";
+import type { CashRecord, PricelineRecord, PricelineValues } from "./contractRecords.ts";
+
+type Status = "Estimated" | "Final";
+
+interface Price {
+  value: number | null;
+  status: Status;
+}
+
+/** A part of a contract with one price. */
+interface Part {
+  quantity: number;
+  price: number | null;
+  /** The market can't change it any more, but for the basis. */
+  isPriced: boolean;
+  isFinal: boolean;
+}
+
+const isGiven = (value?: number | null): value is number => typeof value === "number";
+
+const settle = (value: number | null | undefined, estimate: number | null): Price =>
+  isGiven(value) ? { value, status: "Final" } : { value: estimate, status: "Estimated" };
+
+/** What is expected for a contract wherever nothing is settled. */
+const getEstimates = (contract: CashRecord, records: Records) => {
+  const crop = records.get<MarketedCropValues>("MarketedCrop", contract.marketedCrop);
+  const market = marketOf(contract.commodity, records);
+  const thisYear = new Date().getFullYear();
+  const usual = market && getUsualMonth(market, contract.cropYear ?? thisYear);
+  return {
+    basis: crop?.harvestBasis ?? 0,
+    futures: (symbol?: string | null) => {
+      const month = findMonth(symbol ?? contract.underlying ?? "") ?? usual;
+      return month ? getFuturesPrice(month) : null;
+    },
+    isTraded: market !== undefined,
+    /** Of a crop that no exchange prices. */
+    price: crop?.harvestPrice ?? null,
+  };
+};
+
+const sum = (...values: (number | null | undefined)[]) =>
+  roundDecimal(
+    values.reduce<number>((total, value) => total + (value ?? 0), 0),
+    4,
+  );
+
+const priceWithLine = (line: PricelineValues, contract: CashRecord, records: Records) => {
+  const estimates = getEstimates(contract, records);
+  const futures = settle(line.futuresPrice, estimates.futures(line.underlying));
+  const basis = settle(line.basis, contract.basis ?? (estimates.isTraded ? estimates.basis : null));
+  const additional = settle(line.additionalAdjustments, null);
+  const expected =
+    futures.value === null
+      ? estimates.price
+      : sum(futures.value, basis.value, line.adjustments, additional.value);
+  const cash = settle(line.cashPrice, expected);
+  const areAllSettled = futures.status === "Final" && basis.status === "Final";
+  return { additional, basis, cash: areAllSettled ? { ...cash, status: "Final" } : cash, futures };
+};
+
+/** The prices of a line, each with its status. */
+export const priceLine = (line: PricelineRecord, records: Records) =>
+  priceWithLine(line, records.demand("CashContract", line.contractId), records);
+
+const byContract = (contract: CashRecord, quantity: number, records: Records): Part => {
+  const { basis, contractPrice, minPrice, premium } = contract;
+  const estimates = getEstimates(contract, records);
+  const settled = contractPrice ?? minPrice;
+  const price = settled ?? (estimates.isTraded ? estimates.futures() : estimates.price);
+  const expectedBasis = estimates.isTraded ? estimates.basis : 0;
+  return {
+    quantity,
+    price: price === null ? null : sum(price, basis ?? expectedBasis, -(premium ?? 0)),
+    isPriced: isGiven(settled),
+    isFinal: isGiven(contractPrice) && (isGiven(basis) || !estimates.isTraded),
+  };
+};
+
+const byLine = (line: PricelineRecord, contract: CashRecord, records: Records): Part => {
+  const { cash, futures } = priceWithLine(line, contract, records);
+  return {
+    quantity: line.quantityPriced ?? 0,
+    price: cash.value,
+    isPriced: cash.status === "Final" || futures.status === "Final",
+    isFinal: cash.status === "Final",
+  };
+};
+
+const total = (parts: readonly Part[]) =>
+  parts.reduce((quantity, part) => quantity + part.quantity, 0);
+
+const average = (parts: readonly Part[]) => {
+  const quantity = total(parts);
+  if (!quantity) return null;
+  const value = parts.reduce((value, part) => value + part.quantity * (part.price ?? 0), 0);
+  return roundDecimal(value / quantity, 4);
+};
+
+/** What a cash contract comes to: by its lines, or by itself while it has none. */
+export const priceContract = (contract: CashRecord, records: Records) => {
+  const quantity = Math.max(0, (contract.quantity ?? 0) - (contract.quantityCanceled ?? 0));
+  const whole = byContract(contract, quantity, records);
+  const lines = records.related<PricelineValues>("Priceline", "contractId", contract.id);
+  const parts = lines.length ? lines.map((line) => byLine(line, contract, records)) : [whole];
+  const priced = parts.filter(({ isPriced }) => isPriced);
+  const netPrice = average(parts) ?? whole.price;
+  return {
+    averagePricedValue: average(priced),
+    isFinal: parts.every(({ isFinal }) => isFinal) && total(priced) >= quantity,
+    netPrice,
+    quantity,
+    quantityPriced: total(priced),
+    revenue: netPrice === null ? null : roundDecimal(netPrice * quantity, 2),
+  };
+};

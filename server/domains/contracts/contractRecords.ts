@@ -1,0 +1,88 @@
+import type {
+  CashContractType,
+  ContractDataSource,
+  ContractStatus,
+  FuturesContractType,
+  OptionsContractType,
+} from "@/collection/graphql/generated";
+import type { Stored } from "../../records.ts";
+
+/** What all contracts hold. Prices are in dollars a unit. */
+export type ContractValues = {
+  commodity?: number | null;
+  contractDate?: string | null;
+  contractStatus: ContractStatus;
+  /** Counts towards the crop's position. */
+  enabled: boolean;
+  marketedCrop?: number | null;
+  notes?: string | null;
+  quantity?: number | null;
+  /** The symbol of a futures month. */
+  underlying?: string | null;
+};
+
+export type CashValues = ContractValues & {
+  basis?: number | null;
+  buyer?: string | null;
+  contractNumber?: string | null;
+  contractPrice?: number | null;
+  contractType: CashContractType;
+  cropYear?: number | null;
+  dataSource: ContractDataSource;
+  deliveryEndDate?: string | null;
+  deliveryStartDate?: string | null;
+  maxPrice?: number | null;
+  minPrice?: number | null;
+  premium?: number | null;
+  pricingWindowEnd?: string | null;
+  pricingWindowStart?: string | null;
+  product?: string | null;
+  quantityCanceled?: number | null;
+  quantityDelivered?: number | null;
+};
+
+export type FuturesValues = ContractValues & {
+  contractPrice?: number | null;
+  contractType: FuturesContractType;
+  expirationDate?: string | null;
+  settlementPrice?: number | null;
+};
+
+export type OptionsValues = ContractValues & {
+  contractType: OptionsContractType;
+  expirationDate?: string | null;
+  premium?: number | null;
+  revenueImpact?: number | null;
+  strikePrice?: number | null;
+};
+
+export type CashRecord = Stored<CashValues>;
+export type FuturesRecord = Stored<FuturesValues>;
+export type OptionsRecord = Stored<OptionsValues>;
+
+/** A part of a cash contract. What is missing is not settled yet. */
+export type PricelineValues = {
+  additionalAdjustments?: number | null;
+  adjustments?: number | null;
+  basis?: number | null;
+  cashPrice?: number | null;
+  contractId: number;
+  deliveryEndDate?: string | null;
+  deliveryLocation?: number | null;
+  deliveryStartDate?: string | null;
+  futuresPrice?: number | null;
+  priceDate?: string | null;
+  quantityPriced?: number | null;
+  sequenceNumber: number;
+  underlying?: string | null;
+};
+
+export type PricelineRecord = Stored<PricelineValues>;
+
+export type TicketValues = { contractId: number; netAmount?: number | null };
+
+export const contractTypes = ["CashContract", "FuturesContract", "OptionsContract"] as const;
+
+/** A contract that is about to be booked counts as open. */
+export const isOpen = ({ contractStatus }: ContractValues) =>
+  contractStatus === "OPEN" || contractStatus === "PENDING";

@@ -1,0 +1,84 @@
+import pick from "lodash-es/pick.js";
+import { findMonth } from "../../market/months.ts";
+import { demandValid, invalid } from "../../refusal.ts";
+import type { Visit } from "../../visit.ts";
+import type { MarketedCropValues } from "../marketing/cropRecords.ts";
+import type {
+  CashRecord,
+  CashValues,
+  ContractValues,
+  FuturesRecord,
+  FuturesValues,
+  OptionsRecord,
+  OptionsValues,
+} from "./contractRecords.ts";
+
+/** Sent by older forms beside the quantity itself. */
+type Sent<Values> = Partial<Values> & { quantityString?: string };
+
+const check = (contract: Partial<ContractValues & { contractType: string }>) => {
+  const { contractStatus, contractType, quantity, underlying } = contract;
+  demandValid({
+    contractStatus: Boolean(contractStatus),
+    contractType: Boolean(contractType),
+    quantity: typeof quantity === "number" && quantity >= 0,
+    underlying: !underlying || findMonth(underlying) !== undefined,
+  });
+};
+
+/** A contract of a marketed crop is for that crop's grain. */
+const withCrop = <Values extends Pick<ContractValues, "marketedCrop">>(
+  values: Values,
+  { records }: Visit,
+) => {
+  if (!values.marketedCrop) return values;
+  const crop = records.get<MarketedCropValues>("MarketedCrop", values.marketedCrop);
+  if (!crop) throw invalid({ marketedCropId: "invalid" });
+  return { ...values, commodity: crop.commodity, cropYear: crop.year };
+};
+
+const blank = { contractStatus: "OPEN", enabled: true } as const;
+
+/** What the farm may change of a contract that came from its buyer. */
+const ownOfFarm = ["enabled", "marketedCrop", "notes"] as const;
+
+export const saveCash = (sent: Sent<CashValues>, visit: Visit, before?: CashRecord) => {
+  if (before?.dataSource === "PARTNER") return withCrop(pick(sent, ownOfFarm), visit);
+  const { quantityString, ...given } = sent;
+  // A basis that isn't sent again is gone.
+  const standing = before ? { basis: null } : { ...blank, dataSource: "USER" as const };
+  const buyer = given.buyer && { buyer: given.buyer.trim() };
+  const values = withCrop({ ...standing, ...given, ...buyer }, visit);
+  const contract = { ...before, ...values };
+  check(contract);
+  demandValid({ commodityId: visit.records.get("Commodity", contract.commodity) !== undefined });
+  return values;
+};
+
+const saveOfCrop = <Values extends Partial<ContractValues & { contractType: string }>>(
+  sent: Values,
+  visit: Visit,
+  before?: Values,
+) => {
+  const values = withCrop({ ...(!before && blank), ...sent }, visit);
+  const contract = { ...before, ...values };
+  check(contract);
+  demandValid({ marketedCropId: Boolean(contract.marketedCrop) });
+  return values;
+};
+
+export const saveFutures = (
+  { quantityString, ...sent }: Sent<FuturesValues>,
+  visit: Visit,
+  before?: FuturesRecord,
+) => saveOfCrop(sent, visit, before);
+
+export const saveOptions = (
+  {
+    currentMarketPremium,
+    quantityString,
+    ...sent
+  }: Sent<OptionsValues> & { currentMarketPremium?: number },
+  visit: Visit,
+  before?: OptionsRecord,
+) => saveOfCrop(sent, visit, before);

@@ -1,0 +1,70 @@
+import type { Underlying } from "@/collection/graphql/generated";
+import { markets } from "../../market/markets.ts";
+import {
+  type FuturesMonth,
+  getFrontMonth,
+  getNewCropMonth,
+  listMonths,
+} from "../../market/months.ts";
+import { fromMinute, getFuturesPrice, thisMinute } from "../../market/prices.ts";
+import type { Records } from "../../records.ts";
+import { fromDay, toDay, today } from "../../weather/calendar.ts";
+
+type TradedCommodity = { marketSymbol: string | null; name: string };
+
+/** The symbol under which a commodity trades; nothing when it doesn't. */
+export const marketOf = (commodity: unknown, records: Records) => {
+  const { marketSymbol } = records.get<TradedCommodity>("Commodity", commodity) ?? {};
+  return marketSymbol && Object.hasOwn(markets, marketSymbol) ? marketSymbol : undefined;
+};
+
+export const commodityOf = (market: string, records: Records) =>
+  records.list<TradedCommodity>("Commodity", { marketSymbol: market }).at(0);
+
+const nameMonth = ({ month, year }: FuturesMonth, options: Intl.DateTimeFormatOptions) =>
+  new Date(year, month - 1).toLocaleDateString("en-US", options);
+
+/** As in "December 2025" and "Dec 25". */
+export const longNameOf = (month: FuturesMonth) =>
+  nameMonth(month, { month: "long", year: "numeric" });
+const shortNameOf = (month: FuturesMonth) =>
+  `${nameMonth(month, { month: "short" })} ${nameMonth(month, { year: "2-digit" })}`;
+
+/** The month to start with for the crop of a year: that of its harvest as long as it trades. */
+export const getUsualMonth = (market: string, cropYear: number) => {
+  const newCrop = getNewCropMonth(market, cropYear);
+  return newCrop.lastDay >= today() ? newCrop : getFrontMonth(market);
+};
+
+/** What may price the crop of a year: until the next one is in, or the last month that did. */
+export const listUnderlyings = (market: string, cropYear: number) => {
+  const months = listMonths(market, today(), toDay(`${cropYear + 1}-09-01`));
+  return months.length ? months : [getNewCropMonth(market, cropYear)];
+};
+
+type StoredUnderlying = Omit<Underlying, "commodity" | "__typename"> & { commodity?: number };
+
+/** A futures month as contracts and crops tell of it. */
+export const describeMonth = (month: FuturesMonth, records: Records): StoredUnderlying => {
+  const commodity = commodityOf(month.market, records);
+  const isCurrent = month.lastDay >= today();
+  const { symbol } = month;
+  return {
+    commodity: commodity?.id,
+    currentMarketPrice: getFuturesPrice(month),
+    expirationDate: fromDay(month.lastDay),
+    fullName: `${longNameOf(month)} ${commodity?.name}`,
+    futuresExpirationDate: fromDay(month.lastDay),
+    isDefault: getUsualMonth(month.market, month.year).symbol === symbol,
+    isFrontMonth: getFrontMonth(month.market).symbol === symbol,
+    isHarvestMonth: getNewCropMonth(month.market, month.year).symbol === symbol,
+    month: month.month,
+    optionsExpirationDate: fromDay(month.lastOptionsDay),
+    priceTimestamp: isCurrent
+      ? fromMinute(thisMinute())
+      : `${fromDay(month.lastDay)}T18:20:00.000Z`,
+    shortName: `${shortNameOf(month)} ${commodity?.name}`,
+    symbol,
+    year: month.year,
+  };
+};
