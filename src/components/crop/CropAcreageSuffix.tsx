@@ -1,5 +1,5 @@
 import { Button } from "@/components/ro-ru/button";
-import { Spacing } from "@/components/ro-ru/constants";
+import { Borders, Spacing } from "@/components/ro-ru/constants";
 import { Tooltip } from "@/components/ro-ru/popover";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
@@ -10,25 +10,32 @@ interface CropAcreageSuffixProps {
   onToggle: () => void;
 }
 
-const { suffix } = kitStyleSheet.create({
-  suffix: { alignItems: "center", display: "flex", gap: Spacing.small },
+const styles = kitStyleSheet.create({
+  /** The button ends where the input does. */
+  suffix: {
+    alignItems: "center",
+    display: "flex",
+    gap: Spacing.small,
+    marginRight: `-${Spacing.small}`,
+  },
+  button: { borderBottom: 0, borderLeft: Borders.regular, borderRadius: 0, borderTop: 0 },
 });
 
 const hint = "Draw crop area on map";
 
 /** The unit of a crop's area, and the way to the map that it can be drawn on. */
 export const CropAcreageSuffix = ({ isDisabled, isMapShown, onToggle }: CropAcreageSuffixProps) => (
-  <span className={kitStyleSheet.css(suffix)}>
+  <span className={kitStyleSheet.css(styles.suffix)}>
     ac
     <Tooltip message={hint}>
       <Button
         aria-label={hint}
         aria-pressed={isMapShown}
+        className={kitStyleSheet.css(styles.button)}
         color="white"
         disabled={isDisabled}
         icon="searchMap"
         onClick={onToggle}
-        size="sm"
       />
     </Tooltip>
   </span>

@@ -2,7 +2,7 @@ import { marketingClient } from "@/collection/graphql/clients";
 import { BULK_CREATE_FIELD_CROPS, GET_FIELD_CROPS } from "@/collection/graphql/fieldCrops";
 import type { FieldCropFragment } from "@/collection/graphql/generated";
 import type { SavedCrop } from "@/components/crop";
-import { cropLists, forgetCropLists } from "./cropLists";
+import { forgetCropLists } from "./forgetCropLists";
 
 /** Stores the crop on each of its fields. */
 export const createCrops = async ({
@@ -13,7 +13,6 @@ export const createCrops = async ({
   const { data } = await marketingClient.mutate({
     mutation: BULK_CREATE_FIELD_CROPS,
     variables: { crops: fieldIds.map((fieldId) => ({ ...crop, fieldId })) },
-    refetchQueries: cropLists,
     update: (cache) => forgetCropLists(cache, fieldIds),
   });
   return data?.bulkCreateFieldCrops?.crops ?? [];

@@ -1,14 +1,14 @@
 import { marketingClient } from "@/collection/graphql/clients";
 import { DELETE_FIELD_CROP } from "@/collection/graphql/fieldCrops";
-import { cropLists } from "./cropLists";
+import { forgetCropLists } from "./forgetCropLists";
 
 export const deleteCrop = async (cropId: number): Promise<void> => {
   await marketingClient.mutate({
     mutation: DELETE_FIELD_CROP,
     variables: { cropId },
-    refetchQueries: cropLists,
     update: (cache) => {
       cache.evict({ id: cache.identify({ __typename: "Crop", id: cropId }) });
+      forgetCropLists(cache, []);
       cache.gc();
     },
   });

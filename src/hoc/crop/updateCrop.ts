@@ -1,7 +1,7 @@
 import { marketingClient } from "@/collection/graphql/clients";
 import { EDIT_FIELD_CROP } from "@/collection/graphql/fieldCrops";
 import type { UpdateFieldCropInput } from "@/collection/graphql/generated";
-import { forgetCropLists } from "./cropLists";
+import { forgetCropLists } from "./forgetCropLists";
 
 /** The answer shows everywhere. Only a crop that moves to another year leaves one list for another. */
 export const updateCrop = async (

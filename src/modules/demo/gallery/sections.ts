@@ -56,4 +56,8 @@ export const sections: GallerySection[] = [
     ...section("Commodities and units", "CommodityExamples", "commodity"),
     folders: ["@/components/commodity", "@/components/units"],
   },
+  {
+    ...section("Crops and fields", "CropExamples", "crop"),
+    folders: ["@/hoc", "@/components/crop", "@/components/field/chooser"],
+  },
 ];

@@ -1,0 +1,168 @@
+import { type Farm, openFarm } from "@test/farm";
+import { renderScreen } from "@test/render";
+import { screen, waitFor } from "@testing-library/react";
+import type { UserEvent } from "@testing-library/user-event";
+import { beforeEach, expect, it, vi } from "vitest";
+import { useYearFieldCrops } from "@/collection/graphql/fieldCrops";
+import type { FieldCropFragment } from "@/collection/graphql/generated";
+import { useCurrentCropYear } from "@/hooks/cropYear";
+import { EventChannel } from "@/lib/channel";
+import { type CropMutation, withCropMutation } from "..";
+// Loaded ahead, as a test waits less long than a user.
+import "./CropDialog";
+
+const thisYear = new Date().getFullYear();
+/** Nothing grows on the sample farm by then. */
+const year = thisYear + 2;
+
+let farm: Farm;
+const onUpdate = vi.fn();
+const onClose = vi.fn();
+const warn = vi.fn();
+
+beforeEach(async () => {
+  vi.clearAllMocks();
+  sessionStorage.clear();
+  farm = await openFarm();
+  await farm.signIn();
+  return EventChannel.getChannel("toast").on("warn", warn);
+});
+
+const find = (type: string, name: string) => farm.records().list(type, { name })[0].id;
+const storedCrops = (cropYear = year) => farm.records().list("Crop", { cropYear });
+const sent = (operation: string) =>
+  farm.requests.flatMap((request) =>
+    request.operation === operation ? [Object(request.body).variables] : [],
+  );
+
+type OpenForm = (mutation: CropMutation, crops: FieldCropFragment[]) => void;
+
+/** A page that lists the fields with a crop in its year, and opens the form. */
+const open = async (openForm: OpenForm) => {
+  const Screen = withCropMutation((mutation) => {
+    const [cropYear, setCropYear] = useCurrentCropYear();
+    const { crops } = useYearFieldCrops();
+    return (
+      <>
+        <output>{`${cropYear}: ${crops.map(({ field }) => field.name).join(", ")}`}</output>
+        <button type="button" onClick={() => openForm(mutation, crops)}>
+          Open
+        </button>
+        <button type="button" onClick={() => setCropYear(thisYear)}>
+          This year
+        </button>
+      </>
+    );
+  });
+  const { user } = renderScreen(<Screen />);
+  await user.click(await screen.findByText("This year"));
+  await screen.findByText(/: Home Quarter/);
+  await user.click(screen.getByText("Open"));
+  await screen.findByRole("dialog");
+  return user;
+};
+
+const click = (user: UserEvent, name: string) => user.click(screen.getByRole("button", { name }));
+const chooseCommodity = async (user: UserEvent, name: string) => {
+  const chooser = screen.getByRole("combobox", { name: "Commodity" });
+  await waitFor(() => expect(chooser).toHaveProperty("disabled", false));
+  await user.click(chooser);
+  await user.click(screen.getByRole("option", { name }));
+};
+const pageTells = (text: string) =>
+  waitFor(() => expect(screen.getByRole("status").textContent).toBe(text));
+const isClosed = () => waitFor(() => expect(screen.queryByRole("dialog")).toBeNull());
+
+it("adds a crop to several fields at once, and the page goes to its year", async () => {
+  const fieldIds = ["Pond Field", "Home Quarter"].map((name) => find("Field", name));
+  const user = await open(({ createCrop }) =>
+    createCrop(fieldIds, { cropYear: year }, { onClose, onUpdate }),
+  );
+  expect(screen.getByRole("dialog", { name: `Add ${year} crop` })).toBeTruthy();
+  await chooseCommodity(user, "Oats");
+  await click(user, "Save crop");
+
+  await isClosed();
+  await pageTells(`${year}: Home Quarter, Pond Field`);
+  const crop = { commodityId: find("Commodity", "Oats"), cropYear: year };
+  expect(sent("CreateFieldCrop")).toEqual([
+    {
+      crops: fieldIds
+        .toSorted((a, b) => a - b)
+        .map((fieldId) => ({ ...crop, fieldId, geometry: null, geometricCircumference: null })),
+    },
+  ]);
+  expect(onUpdate).toHaveBeenCalledExactlyOnceWith(
+    expect.objectContaining({ field: expect.objectContaining({ name: "Home Quarter" }) }),
+  );
+  expect(onClose).toHaveBeenCalledOnce();
+});
+
+it("keeps form and year after a failure, and a retry stores nothing twice", async () => {
+  const fieldId = find("Field", "Pond Field");
+  const user = await open(({ createCrop }) =>
+    createCrop(fieldId, { cropYear: year }, { onUpdate }),
+  );
+  await chooseCommodity(user, "Oats");
+  const relent = farm.refuse("CreateFieldCrop");
+  await click(user, "Save crop");
+  await waitFor(() =>
+    expect(warn).toHaveBeenCalledWith({ message: "An unexpected error occurred" }),
+  );
+  expect(screen.getByRole("status").textContent).toContain(`${thisYear}: `);
+  expect(storedCrops()).toEqual([]);
+
+  // As if the first request had come through, and its answer had not.
+  const commodity = find("Commodity", "Oats");
+  const { id } = farm.visit().create("Crop", { commodity, cropYear: year, field: fieldId });
+  relent();
+  await click(user, "Save crop");
+  await isClosed();
+  await pageTells(`${year}: Pond Field`);
+  expect(storedCrops().map((crop) => crop.id)).toEqual([id]);
+  expect(onUpdate).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ id }));
+});
+
+const editCropOf = (name: string) => (mutation: CropMutation, crops: FieldCropFragment[]) => {
+  const crop = crops.find(({ field }) => field.name === name);
+  if (crop) mutation.editCrop(crop, { onClose });
+};
+
+it("takes an edited crop to the list of its new year, and leaves the others alone", async () => {
+  const user = await open(editCropOf("Seed Plot"));
+  const area = screen.getByRole("textbox", { name: "Crop area" });
+  await user.clear(area);
+  expect(screen.getByRole("button", { name: "Save crop" })).toHaveProperty("disabled", true);
+  await user.type(area, "7.5");
+  await user.selectOptions(screen.getByLabelText("Harvest year"), `${year}`);
+  await waitFor(() =>
+    expect(screen.getByRole("button", { name: "Save crop" })).toHaveProperty("disabled", false),
+  );
+  await click(user, "Save crop");
+  await isClosed();
+  await pageTells(`${year}: Seed Plot`);
+  expect(storedCrops()).toMatchObject([{ acreage: 7.5 }]);
+  expect(sent("editFieldCrop")).toHaveLength(1);
+  expect(sent("CreateFieldCrop")).toEqual([]);
+});
+
+it("deletes a crop once the user is sure", async () => {
+  const user = await open(editCropOf("Seed Plot"));
+  await click(user, "Delete crop");
+  expect(
+    screen.getByText("This will delete this crop and all of its associated data."),
+  ).toBeTruthy();
+  const [cancelForm, cancelQuestion] = screen.getAllByText("Cancel");
+  await user.click(cancelQuestion);
+  expect(cancelForm.isConnected).toBe(true);
+  expect(onClose).not.toHaveBeenCalled();
+
+  await click(user, "Delete crop");
+  await click(user, "DELETE");
+  await isClosed();
+  expect(onClose).toHaveBeenCalledOnce();
+  expect(screen.getByRole("status").textContent).not.toContain("Seed Plot");
+  expect(storedCrops(thisYear).some((crop) => crop.field === find("Field", "Seed Plot"))).toBe(
+    false,
+  );
+});

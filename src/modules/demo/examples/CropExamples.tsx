@@ -1,0 +1,45 @@
+import { useState } from "react";
+import { useYearFieldCrops } from "@/collection/graphql/fieldCrops";
+import type { BasicFieldFragment } from "@/collection/graphql/generated";
+import { FieldChooser } from "@/components/field/chooser";
+import { Button } from "@/components/ro-ru/button";
+import { FormGroup } from "@/components/ro-ru/form";
+import { Cluster } from "@/components/ro-ru/page";
+import { withCropMutation } from "@/hoc";
+import { Example } from "../gallery/Example";
+
+const CropButtons = withCropMutation(({ createCrop, editCrop }) => {
+  const { crops } = useYearFieldCrops();
+  return (
+    <Cluster>
+      <Button color="primary" onClick={() => createCrop()}>
+        Add crop
+      </Button>
+      {crops.slice(0, 4).map((crop) => (
+        <Button key={crop.id} onClick={() => editCrop(crop)}>
+          {crop.field.name}
+        </Button>
+      ))}
+    </Cluster>
+  );
+});
+
+const FieldsExample = () => {
+  const [fields, setFields] = useState<readonly BasicFieldFragment[]>([]);
+  return (
+    <FormGroup label="Fields">
+      <FieldChooser value={fields} onChange={setFields} />
+    </FormGroup>
+  );
+};
+
+export const CropExamples = () => (
+  <>
+    <Example title="Crop form" note="It saves: these are the farm's own crops.">
+      <CropButtons />
+    </Example>
+    <Example title="Fields">
+      <FieldsExample />
+    </Example>
+  </>
+);
