@@ -1,5 +1,5 @@
-import dayjs from "dayjs";
 import type { EnterpriseFragment, GetCurrentUserQuery } from "@/collection/graphql/generated";
+import { toLocalDay } from "@/lib/toLocalDay";
 
 type User = NonNullable<GetCurrentUserQuery["currentUser"]>;
 
@@ -16,7 +16,7 @@ interface IdentityFacts {
   integrations?: Integration[];
 }
 
-const toDay = (time: string | null | undefined) => (time ? dayjs(time).format("YYYY-MM-DD") : null);
+const toDay = (time: string | null | undefined) => (time ? toLocalDay(new Date(time)) : null);
 
 const addressOf = (enterprise: EnterpriseFragment) => ({
   street: enterprise.address,

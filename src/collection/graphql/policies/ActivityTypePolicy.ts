@@ -1,11 +1,11 @@
 import type { FieldFunctionOptions, TypePolicy } from "@apollo/client";
-import dayjs from "dayjs";
+import { toLocalDay } from "@/lib/toLocalDay";
 
 type ReadField = FieldFunctionOptions["readField"];
 
 const hasStatus = (readField: ReadField, status: string) => readField("status") === status;
 
-const isPast = (date: string | undefined | null) => Boolean(date) && dayjs().isAfter(date, "day");
+const isPast = (day?: string | null) => Boolean(day && day < toLocalDay(new Date()));
 
 const isOverdue = (readField: ReadField) =>
   hasStatus(readField, "PLANNED") && isPast(readField<string>("date"));
