@@ -1,6 +1,7 @@
 import type { Domain, OpenRestResolver, RecordRules, RestResolver } from "../domain.ts";
 import { activities } from "./activities/activities.ts";
 import { activityTypes } from "./activityTypes.ts";
+import { advisor } from "./advisor/advisor.ts";
 import { commodities } from "./commodities.ts";
 import { config } from "./config.ts";
 import { contracts } from "./contracts/contracts.ts";
@@ -10,6 +11,7 @@ import { fieldLayers } from "./fieldLayers.ts";
 import { fields } from "./fields/fields.ts";
 import { files } from "./files.ts";
 import { forecast } from "./forecast.ts";
+import { integrations } from "./integrations/integrations.ts";
 import { land } from "./land.ts";
 import { marketing } from "./marketing/marketing.ts";
 import { notifications } from "./notifications.ts";
@@ -27,6 +29,7 @@ import { weather } from "./weather.ts";
 const byName: Record<string, Domain> = {
   activities,
   activityTypes,
+  advisor,
   commodities,
   config,
   contracts,
@@ -36,6 +39,7 @@ const byName: Record<string, Domain> = {
   fields,
   files,
   forecast,
+  integrations,
   land,
   marketing,
   notifications,

@@ -4,6 +4,7 @@ import { hashPassword } from "../session/passwords.ts";
 import type { Store } from "../store.ts";
 import { plantActivities } from "./activities.ts";
 import { plantActivityTypes } from "./activityTypes.ts";
+import { plantAdvisor } from "./advisor.ts";
 import { plantCommodities, plantStandardCommodities } from "./commodities.ts";
 import { plantConfig } from "./config.ts";
 import { plantContracts } from "./contracts.ts";
@@ -13,6 +14,7 @@ import { plantEquipment } from "./equipment.ts";
 import { plantFieldFiles } from "./fieldFiles.ts";
 import { plantFieldLayers } from "./fieldLayers.ts";
 import { plantFields } from "./fields.ts";
+import { plantIntegrations } from "./integrations.ts";
 import { plantMarketing } from "./marketing.ts";
 import { plantNotifications } from "./notifications.ts";
 import { plantPeople, samplePassword } from "./people.ts";
@@ -40,6 +42,8 @@ const domains: ((sample: Sample) => void)[] = [
   plantWeather,
   plantMarketing,
   plantContracts,
+  plantAdvisor,
+  plantIntegrations,
   plantNotifications,
 ];
 

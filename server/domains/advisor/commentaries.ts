@@ -1,0 +1,75 @@
+import { getContinuousBars } from "../../market/bars.ts";
+import type { Records } from "../../records.ts";
+import { fromDay, today } from "../../weather/calendar.ts";
+import { listCrops, listRecommendations, type ProgrammeCrop } from "./programme.ts";
+
+/** A picture of a crop's prices. */
+export type Chart = { commodity: number; filepickerId: string };
+
+const tellMove = ({ market, name }: ProgrammeCrop, days: number) => {
+  const bars = getContinuousBars(market, today() - days, today());
+  const [first, last] = [bars[0], bars[bars.length - 1]];
+  const cents = Math.round(100 * (last.close - first.open));
+  return `**${name}** $${last.close.toFixed(2)}, ${cents < 0 ? "down" : "up"} ${Math.abs(cents)}¢.`;
+};
+
+const toList = (lines: string[]) => lines.map((line) => `- ${line}`).join("\n");
+
+/** Each kind has ids of its own; a new day brings a new piece. */
+const publish = (__typename: string, age: number, content: string) => ({
+  __typename,
+  id: today() - age,
+  content,
+  publishDate: fromDay(today() - age),
+});
+
+const adviseOn = (crop: ProgrammeCrop, index: number, records: Records) => {
+  const year = Number(fromDay(today()).slice(0, 4));
+  const found = listRecommendations(records).find(
+    ({ commodity, cropYear }) => commodity.id === crop.id && cropYear === year,
+  );
+  if (!found) return [];
+  const share = Math.round(100 * found.recommendedPercentage);
+  const content = `Bring your ${year} sales to **${share}%** of what you expect to harvest.
+
+${tellMove(crop, 30)} Use any rally to reach the level, and leave the rest for the months after harvest.`;
+  const piece = publish("ActiveRecommendationCommentary", 2 * index + 1, content);
+  return { ...piece, id: found.id, commodity: crop };
+};
+
+const reportWeek = (crops: ProgrammeCrop[], records: Records) => {
+  const content = `The week in grain:\n\n${toList(crops.map((crop) => tellMove(crop, 7)))}
+
+Export sales were in line with what traders had expected. Basis around the river terminals has held.`;
+  const details = crops.flatMap((crop) => {
+    const charts = records.list<Chart>("AdvisorChart", { commodity: crop.commodityId });
+    if (!charts.length) return [];
+    const assets = charts.map(({ filepickerId }) => ({ filepickerId, type: "IMAGE" }));
+    return { detail: { __typename: "WeeklyReportCommodityDetail", assets, commodity: crop } };
+  });
+  return { ...publish("WeeklyReportCommentary", 4, content), details };
+};
+
+/** What an advisor would write about today's market. */
+export const listCommentaries = (records: Records) => {
+  const crops = listCrops(records);
+  return [
+    publish("DailyFlashCommentary", 0, toList(crops.map((crop) => tellMove(crop, 1)))),
+    ...crops.flatMap((crop, index) => adviseOn(crop, index, records)),
+    reportWeek(crops, records),
+    publish(
+      "USDAMarketUpdateCommentary",
+      9,
+      "The monthly supply and demand report left the corn yield as it was and trimmed ending stocks of soybeans.",
+    ),
+    {
+      ...publish(
+        "OtherCommentary",
+        16,
+        "Storage pays only as long as later months cost more than it does. Compare the spread with your own cost of a bushel and month before you fill the last bin.",
+      ),
+      assets: [],
+      title: "When to store",
+    },
+  ];
+};

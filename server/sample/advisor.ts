@@ -1,0 +1,21 @@
+import type { Chart } from "../domains/advisor/commentaries.ts";
+import { keepFile } from "../domains/files.ts";
+import { commodityOf } from "../domains/prices/underlyings.ts";
+import { getContinuousBars } from "../market/bars.ts";
+import { drawPrices } from "../pictures/drawPrices.ts";
+import { today } from "../weather/calendar.ts";
+import type { Sample } from "./sample.ts";
+
+/** The pictures of the advisors' weekly report. */
+export const plantAdvisor = ({ records, store }: Sample) => {
+  for (const market of ["ZC", "ZS"]) {
+    const commodity = commodityOf(market, records);
+    if (!commodity) continue;
+    const bars = getContinuousBars(market, today() - 90, today());
+    const content = drawPrices(bars.map(({ close }) => close));
+    const name = `${commodity.name} prices.png`;
+    const { handle } = keepFile(store, records.farm, { content, name, type: "image/png" });
+    const chart: Chart = { commodity: commodity.id, filepickerId: handle };
+    records.create("AdvisorChart", chart);
+  }
+};
