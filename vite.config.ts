@@ -24,10 +24,22 @@ export default defineConfig({
   define: { __BUILD_SETTINGS__: JSON.stringify(settings) },
   build: {
     target: "es2022",
+    // The file service's own package is the largest, and loads with the first upload.
+    chunkSizeWarningLimit: 700,
     rolldownOptions: {
       input: { index: fromRoot("./index.html"), signout: fromRoot("./signout.html") },
-      // A hundred glyphs of a few lines each travel as one small file.
-      output: { codeSplitting: { groups: [{ name: "glyphs", test: /icon[\\/]glyphs/ }] } },
+      output: {
+        codeSplitting: {
+          groups: [
+            // A hundred glyphs of a few lines each travel as one small file.
+            { name: "glyphs", test: /icon[\\/]glyphs/ },
+            // The sign-out page needs the store alone, so that stays out of the next group.
+            { name: "storage", test: /src[\\/]lib[\\/]storage/, priority: 2 },
+            // What the first screen needs comes in one piece, not in eighty.
+            { name: "start", test: /src[\\/]router\.ts/, priority: 1 },
+          ],
+        },
+      },
     },
   },
   test: {

@@ -154,5 +154,4 @@ const schemaText = readSchema();
 const documents = validDocuments(buildASTSchema(schemaText), readDocuments());
 if (!process.argv.includes("--check")) await write(schemaText, documents);
 for (const problem of problems) console.error(problem);
-console.log(`${documents.length} GraphQL documents match the schema, ${problems.length} problems`);
 if (problems.length && !process.argv.includes("--lenient")) process.exitCode = 1;
