@@ -14,6 +14,7 @@ import {
   type FragmentDefinitionNode,
   type GraphQLSchema,
   Kind,
+  type OperationDefinitionNode,
   parse,
   specifiedRules,
   validate,
@@ -95,6 +96,28 @@ const validDocuments = (schema: GraphQLSchema, documents: ClientDocument[]) => {
   });
 };
 
+const operationsOf = ({ document }: ClientDocument) =>
+  document.definitions.filter(
+    (definition): definition is OperationDefinitionNode =>
+      definition.kind === Kind.OPERATION_DEFINITION,
+  );
+
+/** Where several operations share a name, their types are named after the field that each asks for. */
+const withOwnNames = (documents: ClientDocument[]): ClientDocument[] => {
+  const names = documents.flatMap(operationsOf).map(({ name }) => name?.value);
+  const isShared = (name?: string) => names.indexOf(name) !== names.lastIndexOf(name);
+  return documents.map(({ file, document }) => ({
+    file,
+    document: visit(document, {
+      OperationDefinition: (operation) => {
+        const [field] = operation.selectionSet.selections;
+        if (field?.kind !== Kind.FIELD || !isShared(operation.name?.value)) return undefined;
+        return { ...operation, name: field.name };
+      },
+    }),
+  }));
+};
+
 const upperFirst = (name: string) => name.charAt(0).toUpperCase() + name.slice(1);
 
 /** Two operations may differ by the case of their first letter only: then each type keeps its own. */
@@ -107,7 +130,8 @@ const typeNames = (documents: ClientDocument[]) => {
   const written = new Set(names);
   return (name: string) => {
     const base = name.replace(/(Query|Mutation|Fragment)(Variables)?$/, "");
-    return base !== upperFirst(base) && written.has(upperFirst(base)) ? name : upperFirst(name);
+    const isTwice = base !== upperFirst(base) && written.has(base) && written.has(upperFirst(base));
+    return isTwice ? name : upperFirst(name);
   };
 };
 
@@ -151,7 +175,7 @@ const write = async (schemaText: DocumentNode, documents: ClientDocument[]) => {
 };
 
 const schemaText = readSchema();
-const documents = validDocuments(buildASTSchema(schemaText), readDocuments());
+const documents = withOwnNames(validDocuments(buildASTSchema(schemaText), readDocuments()));
 if (!process.argv.includes("--check")) await write(schemaText, documents);
 for (const problem of problems) console.error(problem);
 if (problems.length && !process.argv.includes("--lenient")) process.exitCode = 1;

@@ -1,3 +1,5 @@
+export { useAdvisorMutation } from "./useAdvisorMutation";
+export { useAdvisorQuery } from "./useAdvisorQuery";
 export { useAsync } from "./useAsync";
 export { type AsyncState, useAsyncFn } from "./useAsyncFn";
 export { useBoolean } from "./useBoolean";

@@ -1,3 +1,5 @@
 export { dollarFormat } from "./dollarFormat";
+export { formatAmount } from "./formatAmount";
+export { formatCurrency } from "./formatCurrency";
 export { getNaturalKeys } from "./getNaturalKeys";
 export { naturalSort } from "./naturalSort";

@@ -1,14 +1,22 @@
-import { ApolloClient } from "@apollo/client";
+import { ApolloClient, ApolloLink } from "@apollo/client";
 
 import { defaultCache } from "../cache";
 import { ComputedFields } from "./ComputedFields";
 import { defaultOptions } from "./defaultOptions";
-import { createGuardedLink } from "./links/createGuardedLink";
+import { authLink } from "./links/authLink";
+import { createHttpLink } from "./links/createHttpLink";
+import { declinedMutationLink } from "./links/declinedMutationLink";
+import { trackingCallback } from "./links/trackingCallback";
 
 /** The partner advisor programme's content. */
 export const advisorClient = new ApolloClient({
   cache: defaultCache,
   defaultOptions,
-  link: createGuardedLink("/v2.0/zenthra-plus/graphql"),
+  link: ApolloLink.from([
+    trackingCallback,
+    authLink,
+    declinedMutationLink,
+    createHttpLink("/v2.0/zenthra-plus/graphql"),
+  ]),
   localState: new ComputedFields(),
 });

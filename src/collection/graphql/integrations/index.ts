@@ -1,1 +1,11 @@
+export { MachineDataImportConfig } from "./fragments/MachineDataImportConfig";
+export { MachineDataProductMatch } from "./fragments/MachineDataProductMatch";
+export { CREATE_FIELD_FROM_MACHINE_DATA } from "./mutations/createFieldFromMachineData";
+export { IMPORT_MACHINE_DATA_BY_RANGE } from "./mutations/importMachineDataByRange";
+export { REVOKE_INTEGRATION } from "./mutations/revokeIntegration";
+export { SET_MACHINE_DATA_IMPORT_CONFIG } from "./mutations/setMachineDataImportConfig";
+export { SET_MACHINE_DATA_PRODUCT_MATCH } from "./mutations/setMachineDataProductMatch";
 export { GET_INTEGRATIONS } from "./queries/getIntegrations";
+export { GET_MACHINE_DATA_IMPORT_CONFIG } from "./queries/getMachineDataImportConfig";
+export { GET_MACHINE_DATA_PRODUCT_MATCH } from "./queries/getMachineDataProductMatch";
+export { GET_MACHINE_DATA_PRODUCT_MATCHES } from "./queries/getMachineDataProductMatches";

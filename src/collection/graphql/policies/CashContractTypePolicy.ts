@@ -1,4 +1,6 @@
 import type { TypePolicy } from "@apollo/client";
+import { replacedList } from "./replacedList";
+import { sameFuturesMonth } from "./sameFuturesMonth";
 
 export const CashContractTypePolicy: TypePolicy = {
   fields: {
@@ -6,5 +8,7 @@ export const CashContractTypePolicy: TypePolicy = {
       readField<string>("buyer")?.toLowerCase().trim() || "unassigned",
     contractStatus: (status?: string) => (status === "PENDING" ? "OPEN" : status),
     contractSubtype: (_, { readField }) => readField("contractType"),
+    scaleTickets: replacedList,
+    underlying: sameFuturesMonth,
   },
 };

@@ -1,5 +1,6 @@
 import type { FieldFunctionOptions, Reference, TypePolicy } from "@apollo/client";
 import { readCommodity } from "./readCommodity";
+import { replacedList } from "./replacedList";
 
 /** Futures and options may be booked ahead of a harvest price where the crop trades on an exchange. */
 const allowsSpeculativeContracts = (options: FieldFunctionOptions): boolean => {
@@ -11,5 +12,8 @@ const allowsSpeculativeContracts = (options: FieldFunctionOptions): boolean => {
 export const MarketedCropTypePolicy: TypePolicy = {
   fields: {
     allowsSpeculativeContracts: (_, options) => allowsSpeculativeContracts(options),
+    fields: replacedList,
+    itemizedProductionCosts: replacedList,
+    underlyings: replacedList,
   },
 };

@@ -6,6 +6,11 @@ import { replacedList } from "./replacedList";
 export const QueryTypePolicy: TypePolicy = {
   fields: {
     getActivity: answerFromCache("Activity"),
+    getAdvisorRecommendationCommoditiesByYear: replacedList,
+    getAdvisorRecommendations: replacedList,
+    getAllMarketedCrops: replacedList,
+    getBidsByBuyer: replacedList,
+    getBidsByCounty: replacedList,
     getCashContracts: cashContractPages,
     getCommodity: answerFromCache("Commodity"),
     getField: answerFromCache("Field", "fieldId"),
@@ -13,7 +18,9 @@ export const QueryTypePolicy: TypePolicy = {
     getFieldGroups: replacedList,
     getFields: replacedList,
     getMachineDataProductMatch: answerFromCache("MachineDataProductMatch"),
+    getMachineDataProductMatches: replacedList,
     getNoteById: answerFromCache("Note"),
+    getPartialMarketedCrops: replacedList,
     // The summaries have no ids: the next answer replaces them.
     getProductPurchaseSummary: { merge: false },
   },

@@ -1,5 +1,6 @@
 import { ApolloLink } from "@apollo/client";
 import { OperationTypeNode } from "graphql";
+import { isEmpty, isPlainObject, some } from "lodash-es";
 import { map } from "rxjs";
 
 export class DeclinedMutationError extends Error {
@@ -10,14 +11,27 @@ export class DeclinedMutationError extends Error {
   }
 }
 
-const isDeclined = (answer: unknown): boolean => Object(answer).ok === false;
+/** The record that was to be stored is missing from the answer. */
+const lacksRecord = (field: string, { __typename, ...answer }: Record<string, unknown>) =>
+  /^(create|edit|update)/.test(field) &&
+  !isEmpty(answer) &&
+  Object.values(answer).every((value) => value === null);
 
-/** Fails a mutation that was answered with `ok: false`, so that nobody takes it for done. */
+const isDeclined = (answer: unknown, field: string): boolean => {
+  const { ok, success } = Object(answer);
+  return (
+    ok === false ||
+    success === false ||
+    (isPlainObject(answer) && lacksRecord(field, Object(answer)))
+  );
+};
+
+/** Fails a mutation that was not made although the answer came, so that nobody takes it for done. */
 export const declinedMutationLink = new ApolloLink((operation, forward) => {
   if (operation.operationType !== OperationTypeNode.MUTATION) return forward(operation);
   return forward(operation).pipe(
     map((result) => {
-      if (!Object.values(result.data ?? {}).some(isDeclined)) return result;
+      if (!some(result.data, isDeclined)) return result;
       throw new DeclinedMutationError(operation.operationName);
     }),
   );

@@ -1,0 +1,2 @@
+export { MinimalCashContract } from "./fragments/MinimalCashContract";
+export { ScaleTicket } from "./fragments/ScaleTicket";

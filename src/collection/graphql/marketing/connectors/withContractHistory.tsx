@@ -1,0 +1,44 @@
+import { useQuery } from "@apollo/client/react";
+import dayjs from "dayjs";
+import type { ComponentType } from "react";
+import { marketingClient } from "@/collection/graphql/clients";
+import { CONTRACT_HISTORY_BY_COMMODITY } from "../queries/getContractHistory";
+
+const FIVE_MINUTES = 300_000;
+
+interface HistoryScope {
+  commodityId: number;
+  /** YYYY-MM-DD; a year ago without one. */
+  startDate?: string;
+  /** Today without one. */
+  endDate?: string;
+}
+
+const useContractHistory = ({ commodityId, endDate, startDate }: HistoryScope) => {
+  const today = dayjs();
+  const { data, error, loading } = useQuery(CONTRACT_HISTORY_BY_COMMODITY, {
+    client: marketingClient,
+    fetchPolicy: "cache-and-network",
+    pollInterval: FIVE_MINUTES,
+    variables: {
+      commodity: commodityId,
+      endDate: endDate ?? today.format("YYYY-MM-DD"),
+      startDate: startDate ?? today.subtract(1, "year").format("YYYY-MM-DD"),
+    },
+  });
+  return { contract: data?.contract, error, loading };
+};
+
+export interface ContractHistoryProps {
+  data: ReturnType<typeof useContractHistory>;
+}
+
+/** Gives a component a commodity's prices, and keeps them current. */
+export const withContractHistory = <Props extends HistoryScope>(
+  Component: ComponentType<Props & ContractHistoryProps>,
+) => {
+  const WithContractHistory = (props: Props) => (
+    <Component {...props} data={useContractHistory(props)} />
+  );
+  return WithContractHistory;
+};

@@ -1,0 +1,43 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import type { CashContractFragment } from "@/collection/graphql/generated";
+import { MinimalCashContract } from "../../contracts/fragments/MinimalCashContract";
+import { ScaleTicket } from "../../contracts/fragments/ScaleTicket";
+import { CASH_CONTRACT_SUMMARY_FRAGMENT } from "./CashContractSummary";
+import { PROGRESS_SECTION_FRAGMENT } from "./ProgressSection";
+
+export const CASH_CONTRACT_FRAGMENT: TypedDocumentNode<CashContractFragment> = gql`
+  fragment CashContract on CashContract {
+    ...MinimalCashContract
+    ...CashContractSummary
+    averagePricedValue
+    contractPrice
+    created
+    delivered {
+      ...ProgressSection
+    }
+    deliveryLocation {
+      id
+      latitude
+      locationDisplay
+      longitude
+    }
+    fulfilledQuantity
+    maxPrice
+    minPrice
+    percentagePriced
+    premium
+    pricingDays
+    pricingWindowEnd
+    pricingWindowStart
+    scaleTickets {
+      ...ScaleTicket
+    }
+    undelivered {
+      ...ProgressSection
+    }
+  }
+  ${MinimalCashContract}
+  ${ScaleTicket}
+  ${CASH_CONTRACT_SUMMARY_FRAGMENT}
+  ${PROGRESS_SECTION_FRAGMENT}
+`;

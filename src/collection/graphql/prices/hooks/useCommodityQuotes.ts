@@ -1,0 +1,41 @@
+import { useQuery } from "@apollo/client/react";
+import dayjs from "dayjs";
+import { useEffect, useState } from "react";
+import { marketingClient } from "@/collection/graphql/clients";
+import { getCommodityQuotes } from "../queries/getCommodityQuotes";
+
+const MINUTE = 60_000;
+
+interface QuoteOptions {
+  /** Leaves the delivery months out. */
+  skipContracts?: boolean;
+  startDate?: Date;
+  /** The end of next August without one. */
+  endDate?: Date;
+}
+
+const toDay = (date?: Date) => dayjs(date).format("YYYY-MM-DD");
+
+/** The quotes of all commodities, new every minute; `lastUpdated` is when the latest have arrived. */
+export const useCommodityQuotes = ({ endDate, skipContracts, startDate }: QuoteOptions = {}) => {
+  const [lastUpdated, setLastUpdated] = useState<string | null>(null);
+  const nextAugust = new Date(new Date().getFullYear() + 1, 7, 31);
+  const result = useQuery(getCommodityQuotes, {
+    client: marketingClient,
+    fetchPolicy: "cache-and-network",
+    notifyOnNetworkStatusChange: true,
+    pollInterval: MINUTE,
+    variables: {
+      endDate: toDay(endDate ?? nextAugust),
+      skipContracts: Boolean(skipContracts),
+      startDate: toDay(startDate),
+    },
+  });
+
+  const hasFreshQuotes = !result.loading && !result.error && result.data !== undefined;
+  useEffect(() => {
+    if (hasFreshQuotes) setLastUpdated(new Date().toISOString());
+  }, [hasFreshQuotes]);
+
+  return { ...result, lastUpdated };
+};
