@@ -18,7 +18,16 @@ const styles = kitStyleSheet.create({
     gap: Spacing.small,
     marginRight: `-${Spacing.small}`,
   },
-  button: { borderBottom: 0, borderLeft: Borders.regular, borderRadius: 0, borderTop: 0 },
+  button: {
+    borderBottom: 0,
+    borderLeft: Borders.regular,
+    borderRadius: 0,
+    borderTop: 0,
+    display: "flex",
+    height: "2.25rem",
+    paddingBottom: 0,
+    paddingTop: 0,
+  },
 });
 
 const hint = "Draw crop area on map";

@@ -5,6 +5,7 @@ import type { FieldCropFragment } from "@/collection/graphql/generated";
 import { getSnappedLayerData } from "@/components/field/utils";
 import { Map as MapFrame } from "@/components/map";
 import type { MapDrawingProps } from "@/components/map/drawing";
+import { FormGroup } from "@/components/ro-ru/form";
 import { useViewType } from "@/hooks";
 import { getArea, mapUtils } from "@/lib/map";
 import { CropDrawing } from "./CropDrawing";
@@ -33,7 +34,11 @@ export const CropDrawHandler = ({
   );
   const boundary = getArea(geometry);
   if (geometry === undefined) return <CropMapFrame isLoading />;
-  if (!boundary) return <p>This field has no boundary yet, so its crops can't be drawn.</p>;
+  if (!boundary) {
+    return (
+      <FormGroup stretch>This field has no boundary yet, so its crops can't be drawn.</FormGroup>
+    );
+  }
 
   const clipToField = (layer: Polygon) =>
     getSnappedLayerData(
@@ -46,7 +51,11 @@ export const CropDrawHandler = ({
   return (
     <CropMapFrame>
       <MapFrame id="crop_map" defaultValue={{ ignoreLocation: true, maxBounds, noAttribution }}>
-        <CropDrawing {...{ boundary, otherCrops }} {...drawing} sanitizeLayer={clipToField} />
+        <CropDrawing
+          {...{ fieldId, boundary, otherCrops }}
+          {...drawing}
+          sanitizeLayer={clipToField}
+        />
       </MapFrame>
     </CropMapFrame>
   );

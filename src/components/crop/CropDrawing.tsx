@@ -6,11 +6,12 @@ const ShapeDrawing = withMapDrawing();
 
 /** Draws a crop's area on its field. */
 export const CropDrawing = ({
+  fieldId,
   boundary,
   otherCrops,
   ...drawing
 }: FieldShapes & Omit<MapDrawingProps, "map">) => {
   const map = useMap();
-  useFieldShapes(map, { boundary, otherCrops });
+  useFieldShapes(map, { fieldId, boundary, otherCrops });
   return <ShapeDrawing {...drawing} map={map} />;
 };

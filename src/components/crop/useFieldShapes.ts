@@ -4,23 +4,27 @@ import { getLayerCollection } from "@/components/field/utils";
 import { type Area, getCropGeoJSON, type Map as MapView } from "@/lib/map";
 
 export interface FieldShapes {
+  fieldId: number;
   boundary: Area;
   /** What else grows there. */
   otherCrops: readonly FieldCropFragment[];
 }
 
-/** Draws a field and its crops below the shape that is worked on. */
-export const useFieldShapes = (map: MapView, { boundary, otherCrops }: FieldShapes): void => {
+/** Draws a field's outline over its crops, and both below the shape that is worked on. */
+export const useFieldShapes = (
+  map: MapView,
+  { fieldId, boundary, otherCrops }: FieldShapes,
+): void => {
   useEffect(() => {
-    const field = getCropGeoJSON({ color: "white", field: { geometry: boundary } });
+    const field = getCropGeoJSON({ color: "white", field: { id: fieldId, geometry: boundary } });
     const crops = otherCrops.map((crop) => getCropGeoJSON({ crop }));
     const layers = [
-      getLayerCollection(null, crops, map),
       getLayerCollection(null, [field], map, { isOutline: true }),
+      getLayerCollection(null, crops, map),
     ];
     for (const { layers: drawings } of layers) drawings?.bringToBack();
     return () => {
       for (const layer of layers) map.removeLayer(layer);
     };
-  }, [map, boundary, otherCrops]);
+  }, [map, fieldId, boundary, otherCrops]);
 };
