@@ -106,17 +106,30 @@ it("remembers on the server that a banner was closed", async () => {
   );
 });
 
-it("tells an advisor whose farm is open, whatever signs the name holds", async () => {
-  const farm = await openFarm();
-  await farm.signIn("marketing_advisor");
-  const [oldest] = farm.records().list("Person", { role: "admin" });
-  const name = "[Ann](//evil.example) <b> :a *x* & Sons";
-  farm.records().update("Person", oldest?.id, { firstName: name, lastName: "", name });
-  renderScreen(<PrimaryBanner />);
-  const link = await screen.findByRole("link", { name: "Return to Customer List" });
-  expect(link.getAttribute("href")).toBe("/customers");
-  await waitFor(() =>
-    expect(link.parentElement?.textContent).toBe(`Viewing User: ${name} • Return to Customer List`),
-  );
-  expect(screen.getAllByRole("link")).toHaveLength(1);
-});
+const programme = {
+  ...{ id: "ORVANTA", isEnabled: true, name: "Orvanta", programName: "Advice" },
+  ...{ nav: { tabTitle: "Home" }, urls: { customerManagement: "https://advisor.example.com/a" } },
+};
+
+it.each([
+  [undefined, "/customers"],
+  [programme, "https://advisor.example.com/a/customers"],
+])(
+  "tells an advisor whose farm is open, whatever signs the name holds",
+  async (config, address) => {
+    const farm = await openFarm();
+    await farm.signIn("marketing_advisor");
+    const [oldest] = farm.records().list("Person", { role: "admin" });
+    const name = "[Ann](//evil.example) <b> :a *x* & Sons";
+    farm.records().update("Person", oldest?.id, { firstName: name, lastName: "", name });
+    renderScreen(<PrimaryBanner />, { flags: { "zuvu-advisor-config": config } });
+    const link = await screen.findByRole("link", { name: "Return to Customer List" });
+    await waitFor(() => expect(link.getAttribute("href")).toBe(address));
+    await waitFor(() =>
+      expect(link.parentElement?.textContent).toBe(
+        `Viewing User: ${name} • Return to Customer List`,
+      ),
+    );
+    expect(screen.getAllByRole("link")).toHaveLength(1);
+  },
+);

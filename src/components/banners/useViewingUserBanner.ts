@@ -1,4 +1,5 @@
 import { sortBy } from "lodash-es";
+import { useZuvuAdvisorConfig } from "@/collection/graphql/advisor";
 import { getAllPeople } from "@/collection/graphql/people";
 import { ColorPalette } from "@/components/ro-ru/colors";
 import { useAuth } from "@/context/auth";
@@ -11,16 +12,17 @@ export const useViewingUserBanner = (): Banner | null => {
   const { currentUser } = useAuth();
   const { isMarketingAdvisor } = useMarketingAdvisor();
   const { data } = useRestQuery(getAllPeople);
-  const customerManagement = "";
+  const { urls } = useZuvuAdvisorConfig().data;
   if (!currentUser || !isMarketingAdvisor) return null;
 
   const admins = data?.people.filter(({ role }) => role === "admin");
   const [oldest] = sortBy(admins, "created");
   const name = escapeMarkdown(oldest?.name || "--");
+  const customerList = `${urls?.customerManagement ?? ""}/customers`;
   return {
     id: "viewing-user",
     priority: 3,
     backgroundColor: ColorPalette.blue,
-    message: `Viewing User: **${name}** &#x2022; [Return to Customer List](${customerManagement}/customers)`,
+    message: `Viewing User: **${name}** &#x2022; [Return to Customer List](${customerList})`,
   };
 };
