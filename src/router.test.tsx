@@ -20,6 +20,8 @@ vi.mock("@/layout/auth", () => {
     PasswordResetToken: draw("New password"),
   };
 });
+// The landing page's own screens have no part in this.
+vi.mock("@/modules/fields", () => import("./modules/placeholder"));
 
 /** The page is loaded once: these tests are one visit, in their order. */
 const open = (address: string) => {
