@@ -52,8 +52,10 @@ export const CropDrawHandler = ({
     <CropMapFrame>
       <MapFrame id="crop_map" defaultValue={{ ignoreLocation: true, maxBounds, noAttribution }}>
         <CropDrawing
-          {...{ fieldId, boundary, otherCrops }}
           {...drawing}
+          boundary={boundary}
+          fieldId={fieldId}
+          otherCrops={otherCrops}
           sanitizeLayer={clipToField}
         />
       </MapFrame>

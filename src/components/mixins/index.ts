@@ -1,0 +1,2 @@
+export { Responsive, type ViewportSize } from "./Responsive";
+export { useEvents } from "./useEvents";

@@ -1,0 +1,87 @@
+import { act, render, screen } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
+import { Collection, Model, rules } from "@/model/base";
+import { ConnectModel, type ModelForm } from ".";
+
+interface Bin {
+  id?: number;
+  name?: string;
+  capacity?: number | string;
+}
+
+class BinModel extends Model<Bin> {
+  override urlRoot = "/api/bins";
+  override validation = {
+    name: [rules.required],
+    capacity: [rules.pattern("digits")],
+  };
+}
+
+const server = vi.fn(async (_address: string, request: RequestInit) =>
+  Response.json({ id: 9, ...JSON.parse(String(request.body ?? "{}")) }),
+);
+const refuse = () => server.mockResolvedValueOnce(new Response("{}", { status: 422 }));
+
+let bins: Collection<BinModel>;
+let form: ModelForm<BinModel>;
+
+beforeEach(() => {
+  vi.stubGlobal("fetch", server);
+  server.mockClear();
+  bins = new Collection<BinModel>([{ id: 1, name: "North bin" }], {
+    model: BinModel,
+    comparator: "name",
+  });
+  return () => vi.unstubAllGlobals();
+});
+
+const BinForm = ({ label, ...props }: ModelForm<BinModel> & { label: string }) => {
+  form = props;
+  return <output aria-label={label}>{JSON.stringify([props.data, props.error])}</output>;
+};
+
+const open = (id?: number, data?: Bin) => {
+  const Editor = ConnectModel<BinModel, { label: string }>(bins, BinForm);
+  expect(Editor.collection).toBe(bins);
+  render(<Editor id={id} data={data} label="Bin" />);
+  return (...expected: object[]) =>
+    expect(JSON.parse(screen.getByLabelText("Bin").textContent)).toEqual(expected);
+};
+const names = () => bins.models.map((bin) => bin.get("name"));
+const stored = () => bins.get(1);
+
+it("saves a new record once, in its place", async () => {
+  const shows = open(undefined, { capacity: "many" });
+  shows({ capacity: "many" }, {});
+  expect(await act(() => form.onSave())).toBeUndefined();
+  shows({ capacity: "many" }, { name: expect.any(String), capacity: expect.any(String) });
+  expect(server).not.toHaveBeenCalled();
+
+  act(() => form.onChange({ name: "East bin" }));
+  act(() => form.onChange({ capacity: "" }));
+  shows({ capacity: "", name: "East bin" }, { capacity: expect.any(String) });
+  const [first, second] = await act(() => Promise.all([form.onSave(), form.onSave()]));
+  expect([first, second]).toEqual([bins.get(9), undefined]);
+  expect(names()).toEqual(["East bin", "North bin"]);
+  shows({ id: 9, capacity: "", name: "East bin" }, {});
+});
+
+it("leaves a stored record as it is until the server agrees", async () => {
+  const shows = open(1);
+  shows({ id: 1, name: "North bin" }, { dataNeedsToChange: true });
+  act(() => form.onChange({ name: "Zone bin" }));
+  refuse();
+  expect(await act(() => form.onSave())).toBeUndefined();
+  shows({ id: 1, name: "Zone bin" }, {});
+  expect(names()).toEqual(["North bin"]);
+
+  await act(() => form.onSave());
+  expect(stored()?.get("name")).toBe("Zone bin");
+
+  refuse();
+  await act(() => expect(form.onDelete()).rejects.toMatchObject({ status: 422 }));
+  expect(names()).toEqual(["Zone bin"]);
+  act(() => form.onReset());
+  shows({}, {});
+  expect(names()).toEqual(["Zone bin"]);
+});

@@ -1,0 +1,2 @@
+export { ConnectModel } from "./ConnectModel";
+export type { ModelForm } from "./useModelForm";

@@ -1,0 +1,93 @@
+import { omit, pickBy } from "lodash-es";
+import { useRef, useState } from "react";
+import { EventChannel } from "@/lib/channel";
+import type { Collection, Model } from "@/model/base";
+
+export interface ModelForm<Record extends Model> {
+  /** The collection's own record, or a new one. The form leaves it alone. */
+  model: Record;
+  /** What the form shows. */
+  data: Record["attributes"];
+  /** Messages by attribute; none while all is well. */
+  error: { [attribute: string]: string | true };
+  /** What happened last. */
+  status: { changed?: true; saving?: true };
+  onChange: (changes?: Record["attributes"]) => void;
+  /** Gives the stored record, or nothing when it could not be saved. */
+  onSave: () => Promise<Record | undefined>;
+  /** Starts a new record. */
+  onReset: () => void;
+  onDelete: () => Promise<void>;
+}
+
+const warn = (message: string) => EventChannel.getChannel("toast").fire("warn", { message });
+
+const nothingYet = { dataNeedsToChange: true } as const;
+
+/** Edits one record of an older collection, which changes only when the server has agreed. */
+export const useModelForm = <Record extends Model>(
+  collection: Collection<Record>,
+  id?: number | string | null,
+  startingData?: Record["attributes"],
+): ModelForm<Record> => {
+  /** The draft holds what was last judged as a whole. */
+  const bind = (model: Record) => ({ model, draft: new collection.model(model.attributes) });
+  const [{ model, draft }, setBound] = useState(() =>
+    bind((id && collection.get(id)) || new collection.model()),
+  );
+  const [data, setData] = useState<Record["attributes"]>({ ...model.attributes, ...startingData });
+  const [error, setError] = useState<ModelForm<Record>["error"]>(id ? nothingYet : {});
+  const [status, setStatus] = useState<ModelForm<Record>["status"]>({});
+  const isSaving = useRef(false);
+
+  const onChange = (changes: Record["attributes"] = {}) => {
+    const isSettled = ["dataNeedsToChange", ...Object.keys(pickBy(changes))];
+    setError((errors) => ({ ...omit(errors, isSettled), ...draft.preValidate(changes) }));
+    setData((current) => ({ ...current, ...changes }));
+    setStatus({ changed: true });
+  };
+
+  const onSave = async () => {
+    draft.set(data);
+    const errors = draft.validate();
+    setError(errors ?? {});
+    if (errors || isSaving.current) return undefined;
+
+    isSaving.current = true;
+    setStatus({ saving: true });
+    try {
+      await model.save(data, { validate: false, wait: true });
+    } catch {
+      model.saving = false;
+      setStatus({});
+      warn("Save failed. There was a server error.");
+      return undefined;
+    } finally {
+      isSaving.current = false;
+    }
+    collection.add(model);
+    if (collection.comparator) collection.sort();
+    setData((current) => ({ ...current, ...model.attributes }));
+    return model;
+  };
+
+  const onReset = () => {
+    setBound(bind(new collection.model()));
+    setData({});
+    setError({});
+    setStatus({});
+  };
+
+  const onDelete = async () => {
+    try {
+      await model.destroy();
+    } catch (failure) {
+      model.saving = false;
+      collection.add(model);
+      throw failure;
+    }
+    setStatus({ saving: true });
+  };
+
+  return { model, data, error, status, onChange, onSave, onReset, onDelete };
+};
