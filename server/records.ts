@@ -53,6 +53,9 @@ interface Row {
 const fromRow = ({ id, type, data }: Row): StoredRecord =>
   Object.assign(JSON.parse(data), { id, __typename: type });
 
+const isOfType = ({ __typename }: StoredRecord, type: string | readonly string[]) =>
+  typeof type === "string" ? __typename === type : type.includes(__typename);
+
 /**
  * The owner of reference records, which every farm reads. A farm that changes one gets a copy of its
  * own under the same id.
@@ -85,7 +88,7 @@ export class Records {
       this.known.set(id, row && fromRow(row));
     }
     const record = this.known.get(id);
-    if (!record || ![type].flat().includes(record.__typename)) return undefined;
+    if (!record || !isOfType(record, type)) return undefined;
     return record as Stored<Fields>;
   }
 

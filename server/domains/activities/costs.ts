@@ -6,31 +6,31 @@ import type { ActivityTypeRecord } from "../activityTypes.ts";
 import type { CropValues } from "../fields/cropRules.ts";
 import { findProduct } from "../products/productRecords.ts";
 import { findPrice } from "../products/purchases.ts";
-import {
-  type ActivityRecord,
-  type ActivityValues,
-  type AppliedInput,
-  inputsOf,
+import type {
+  ActivityRecord,
+  ActivityValues,
+  AppliedInput,
+  InputValues,
 } from "./activityRecords.ts";
 import { acresOfInput, amountOfInput } from "./inputAmounts.ts";
 
 const activityOf = ({ activity }: AppliedInput, records: Records) =>
   records.demand<ActivityValues>("Activity", activity);
 
-const priceOf = (input: AppliedInput, records: Records) => {
-  const crop = records.get<CropValues>("Crop", activityOf(input, records).crop);
+const priceOf = (input: InputValues, activity: ActivityValues, records: Records) => {
+  const crop = records.get<CropValues>("Crop", activity.crop);
   const product = findProduct(records, input.product);
   if (!crop?.cropYear || !product) return null;
   return findPrice(product, crop.cropYear, input.amountUnit, records);
 };
 
-const costOfInput = (input: AppliedInput, records: Records) => {
-  const price = priceOf(input, records);
-  return price === null ? null : price * amountOfInput(input, activityOf(input, records));
+const costOfInput = (input: InputValues, activity: ActivityValues, records: Records) => {
+  const price = priceOf(input, activity, records);
+  return price === null ? null : price * amountOfInput(input, activity);
 };
 
-const costOfInputs = (activity: ActivityRecord, records: Records) =>
-  inputsOf(activity).reduce((sum, input) => sum + (costOfInput(input, records) ?? 0), 0);
+const costOfInputs = (activity: ActivityValues, records: Records) =>
+  activity.inputs.reduce((sum, input) => sum + (costOfInput(input, activity, records) ?? 0), 0);
 
 const costOfWork = ({ acreage, type }: ActivityRecord, records: Records) => {
   const kind = records.get<ActivityTypeRecord>("ActivityType", type);
@@ -51,12 +51,15 @@ const guard =
     may(visit.person, area, "read") ? resolve(record, visit) : null;
 
 export const inputCosts: Record<string, Resolver> = {
-  inputCostPerAcre: guard("inputs", (input: AppliedInput, { records }) =>
-    perAcre(costOfInput(input, records), acresOfInput(input, activityOf(input, records))),
+  inputCostPerAcre: guard("inputs", (input: AppliedInput, { records }) => {
+    const activity = activityOf(input, records);
+    return perAcre(costOfInput(input, activity, records), acresOfInput(input, activity));
+  }),
+  inputCostPerUnit: guard("inputs", (input: AppliedInput, { records }) =>
+    priceOf(input, activityOf(input, records), records),
   ),
-  inputCostPerUnit: guard("inputs", (input: AppliedInput, { records }) => priceOf(input, records)),
   inputCostTotal: guard("inputs", (input: AppliedInput, { records }) =>
-    costOfInput(input, records),
+    costOfInput(input, activityOf(input, records), records),
   ),
 };
 
