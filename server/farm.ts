@@ -44,6 +44,15 @@ const prefix = "/v2.0";
 const isGraphQLRequest = (body: unknown): body is GraphQLRequest =>
   typeof body === "object" && body !== null && "query" in body && typeof body.query === "string";
 
+/**
+ * To a browser all ports of this machine are one site: it sends the session's cookie along with what
+ * any other page here posts.
+ */
+const demandOwnPage = ({ headers, method }: Request) => {
+  const isForeign = /^(same|cross)-site$/.test(headers.get("Sec-Fetch-Site") ?? "");
+  if (isForeign && method !== "GET" && method !== "HEAD") throw new Refusal(403, "forbidden");
+};
+
 const findVisitor = (services: Services, request: Request) => {
   const token = readCookie(request);
   const id = token && personOfSession(services.store, token);
@@ -96,6 +105,7 @@ export const openFarmServer = async (options: FarmOptions = {}) => {
   };
 
   const answer = async (request: Request) => {
+    demandOwnPage(request);
     const isFile = pathOf(request) === prefix + uploadPath;
     const body = isFile ? undefined : await readBody(request);
     const operation = nameOf(request, body);

@@ -2,7 +2,9 @@ import { randomUUID } from "node:crypto";
 import type { Domain } from "../domain.ts";
 import { Records } from "../records.ts";
 import { invalid } from "../refusal.ts";
+import { removeAccount } from "../session/accounts.ts";
 import type { Store } from "../store.ts";
+import type { Visit } from "../visit.ts";
 
 /** What every farm may use; partner programmes are switched on for single farms. */
 export const usualFeatures = [
@@ -60,9 +62,10 @@ export const newFarm = (store: Store, values: Record<string, unknown>) =>
     return farm;
   });
 
-export const removeFarm = (store: Store, farm: number) => {
-  store.run("delete from records where farm = ?", farm);
-  store.run("delete from files where farm = ?", farm);
+export const removeFarm = ({ records, services }: Visit) => {
+  for (const { id } of records.list("Person")) removeAccount(services.store, id);
+  services.store.run("delete from records where farm = ?", records.farm);
+  services.store.run("delete from files where farm = ?", records.farm);
 };
 
 const longest: Record<string, number> = {

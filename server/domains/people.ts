@@ -14,6 +14,7 @@ import { type Person, type PersonFields, type Role, roles } from "../session/per
 import { demandRight } from "../session/rights.ts";
 import { openLink } from "../session/tokens.ts";
 import type { Visit } from "../visit.ts";
+import { removeFarm } from "./enterprise.ts";
 
 /** Advisors look at the farm, but don't belong to it. */
 const advisorRoles: Role[] = ["marketing_advisor", "brantwick_admin"];
@@ -96,6 +97,20 @@ const savePerson = (visit: Visit, call: RestCall, before?: Person) => {
   });
 };
 
+/** Takes the farm along when nobody but its advisors would be left on it. */
+export const removePerson = (visit: Visit, id: number) => {
+  const person = visit.records.demand<PersonFields>("Person", id);
+  if (id !== visit.person.id) {
+    demandRight(visit.person, "access_control", "delete");
+    checkRight(visit, person, person);
+  }
+  visit.transaction(() => {
+    visit.remove("Person", id);
+    if (!listPeople(visit).length) removeFarm(visit);
+  });
+  return { ok: true };
+};
+
 export const people: Domain = {
   rest: {
     "GET /api/people": (visit) =>
@@ -104,13 +119,7 @@ export const people: Domain = {
       describePerson(findPerson(visit, idOf(call)), visit.records.farm),
     "POST /api/people": (visit, call) => savePerson(visit, call),
     "PUT /api/people/:id": (visit, call) => savePerson(visit, call, findPerson(visit, idOf(call))),
-    "DELETE /api/people/:id": (visit, call) => {
-      const person = findPerson(visit, idOf(call));
-      demandRight(visit.person, "access_control", "delete");
-      checkRight(visit, person, person);
-      visit.remove("Person", person.id);
-      return { ok: true };
-    },
+    "DELETE /api/people/:id": (visit, call) => removePerson(visit, idOf(call)),
   },
   records: {
     Person: { removed: ({ id }, { services }) => removeAccount(services.store, id) },

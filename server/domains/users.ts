@@ -16,9 +16,9 @@ import {
 } from "../session/accounts.ts";
 import { noCookie, readCookie, sessionCookie } from "../session/cookie.ts";
 import { hashPassword, isPasswordOf, shortestPassword } from "../session/passwords.ts";
-import { demandRight } from "../session/rights.ts";
 import { endSession, endSessionsOf, openLink, openSession, takeLink } from "../session/tokens.ts";
-import { newFarm, removeFarm } from "./enterprise.ts";
+import { newFarm } from "./enterprise.ts";
+import { removePerson } from "./people.ts";
 
 const textsOf = ({ body }: RestCall) => {
   const values = typeof body === "object" && body !== null ? Object.entries(body) : [];
@@ -146,6 +146,7 @@ export const users: Domain = {
       else if (password === text("current_password")) errors.newPassword = "unchanged";
       if (Object.keys(errors).length) throw invalid(errors);
       setPassword(services.store, person.id, await hashPassword(password));
+      endSessionsOf(services.store, person.id, readCookie(call.request));
       return { ok: true };
     },
 
@@ -155,15 +156,6 @@ export const users: Domain = {
       return { ok: true };
     },
 
-    "DELETE /users/:id/delete": (visit, call) => {
-      const id = idOf(call);
-      if (id !== visit.person.id) demandRight(visit.person, "access_control", "delete");
-      visit.transaction(() => {
-        visit.remove("Person", id);
-        if (!visit.records.list("Person").length)
-          removeFarm(visit.services.store, visit.records.farm);
-      });
-      return { ok: true };
-    },
+    "DELETE /users/:id/delete": (visit, call) => removePerson(visit, idOf(call)),
   },
 };

@@ -46,8 +46,9 @@ export const personOfSession = (store: Store, token: string) => {
 export const endSession = (store: Store, token: string) =>
   store.run("delete from sessions where token = ?", hashToken(token));
 
-export const endSessionsOf = (store: Store, person: number) =>
-  store.run("delete from sessions where person = ?", person);
+/** Signs the person out everywhere but where `keptToken` is in use. */
+export const endSessionsOf = (store: Store, person: number, keptToken = "") =>
+  store.run("delete from sessions where person = ? and token <> ?", person, hashToken(keptToken));
 
 /** The secret of a mailed link that lets its reader choose a password. */
 export const openLink = (store: Store, person: number, kind: "reset" | "invitation") => {
