@@ -1,0 +1,1 @@
+export { Chooser, type ChooserChoice } from "./Chooser";
