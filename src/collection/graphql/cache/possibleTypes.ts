@@ -1,5 +1,12 @@
-/** The members of each interface: fragments and policies written on it apply to all of them. */
+/** The members of each interface and union: fragments and policies written on it apply to all of them. */
 export const possibleTypes = {
+  AdvisorCommentary: [
+    "ActiveRecommendationCommentary",
+    "DailyFlashCommentary",
+    "OtherCommentary",
+    "USDAMarketUpdateCommentary",
+    "WeeklyReportCommentary",
+  ],
   AgreementFields: ["LeaseAgreement", "LoanAgreement", "RevenueAgreement"],
   BaseContract: ["CashContract", "FuturesContract", "OptionsContract"],
   BaseProduct: ["ChemicalProduct", "FertilizerProduct", "SeedProduct", "WaterProduct"],
@@ -9,4 +16,5 @@ export const possibleTypes = {
     "YieldAdjustmentLeaseTerm",
     "YieldShareLeaseTerm",
   ],
+  WeeklyReportDetail: ["WeeklyReportCommodityDetail", "WeeklyReportOtherDetail"],
 };

@@ -164,6 +164,24 @@ describe("root fields", () => {
   });
 });
 
+it("a contract's futures month keeps what only some screens ask for, until it is another", () => {
+  const cache = new InMemoryCache(cacheConfig);
+  const whole = gql`{ getContract(id: 1) { id underlying { symbol expirationDate } } }`;
+  const short = gql`{ getContract(id: 1) { id underlying { symbol shortName } } }`;
+  const write = (query: typeof whole, values: object) => {
+    const underlying = { __typename: "Underlying", ...values };
+    const contract = { __typename: "FuturesContract", id: 1, underlying };
+    cache.writeQuery({ query, data: { getContract: contract } });
+  };
+  write(whole, { expirationDate: "2025-12-12", symbol: "ZCZ25" });
+  write(short, { shortName: "Dec 25 Corn", symbol: "ZCZ25" });
+  expect(cache.readQuery({ query: whole })).toMatchObject({
+    getContract: { underlying: { expirationDate: "2025-12-12" } },
+  });
+  write(short, { shortName: "Mar 26 Corn", symbol: "ZCH26" });
+  expect(cache.readQuery({ query: whole })).toBeNull();
+});
+
 describe("cash contracts", () => {
   const query = gql`
     query list($buyers: [String], $itemsPerPage: Int, $page: Int) {
