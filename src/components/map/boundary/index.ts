@@ -1,1 +1,3 @@
+export { AddMap } from "./AddMap";
 export { ControlButton } from "./ControlButton";
+export type { FieldDraft } from "./FieldDraft";

@@ -1,6 +1,13 @@
 import type { Geometry } from "geojson";
 import type { LeafletEventHandlerFnMap } from "leaflet";
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
+import {
+  type ReactNode,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from "react";
 import type { CheckedShape } from "@/lib/map";
 import { ControlButton } from "../boundary/ControlButton";
 import { getBounds, reportChange } from "../drawing";
@@ -36,7 +43,7 @@ export const ClusLayer = ({
 }: ClusLayerProps) => {
   const map = useMap();
   const [clus] = useState(() => new Clus());
-  const [minZoom] = useState(() => map.getMinZoom());
+  const minZoom = useRef(0);
   const [isNear, setNear] = useState(map.getZoom() >= CLU_ZOOM_LEVEL);
   const stopWaiting = useRef<() => void>(undefined);
 
@@ -49,7 +56,7 @@ export const ClusLayer = ({
   const fitShape = useEffectEvent(() => {
     if (!geometry) {
       clus.reset();
-      map.setMinZoom(minZoom);
+      map.setMinZoom(minZoom.current);
       return;
     }
     // First, so that the outlines stay in view.
@@ -58,9 +65,20 @@ export const ClusLayer = ({
     map.fitBounds(bounds, { paddingBottomRight });
   });
 
+  // In a layout effect: drawing, which takes turns with this, reads and restores the view in one too.
+  useLayoutEffect(() => {
+    const firstMinZoom = map.getMinZoom();
+    minZoom.current = firstMinZoom;
+    return () => {
+      map.setMinZoom(firstMinZoom);
+    };
+  }, [map]);
+
   useEffect(() => {
+    const followZoom = () => setNear(map.getZoom() >= CLU_ZOOM_LEVEL);
+    followZoom();
     const events: LeafletEventHandlerFnMap = {
-      moveend: () => setNear(map.getZoom() >= CLU_ZOOM_LEVEL),
+      moveend: followZoom,
       "clu:selected": (selection) => select(selection.geometry),
       "clu:cancelled": () => select(null),
     };
@@ -68,9 +86,8 @@ export const ClusLayer = ({
     return () => {
       stopWaiting.current?.();
       map.off(events);
-      map.setMinZoom(minZoom);
     };
-  }, [map, minZoom]);
+  }, [map]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new shape is fitted
   useEffect(() => {

@@ -36,6 +36,7 @@ export const Chooser = <
   ...props
 }: Props<Option, IsMulti, Group> & RefAttributes<SelectInstance<Option, IsMulti, Group>>) => (
   <Select
+    menuPlacement="auto"
     theme={kitTheme}
     {...props}
     components={{

@@ -1,8 +1,9 @@
 import { cx } from "@emotion/css";
-import { type ComponentPropsWithoutRef, useEffect, useRef } from "react";
+import type { ComponentPropsWithoutRef } from "react";
 import { createPortal } from "react-dom";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import { getDialogElement, keepFocusInside } from "@/lib/dialog";
+import { getDialogElement } from "@/lib/dialog";
+import { FocusKeeper } from "./FocusKeeper";
 
 interface FullscreenProps extends ComponentPropsWithoutRef<"div"> {
   /** Makes room for a `BottomBar`. */
@@ -18,23 +19,22 @@ export const Fullscreen = ({
   showBottomBar = false,
   className,
   style,
+  children,
   ...props
-}: FullscreenProps) => {
-  const element = useRef<HTMLDivElement>(null);
-  useEffect(() => (element.current ? keepFocusInside(element.current) : undefined), []);
-
-  return createPortal(
+}: FullscreenProps) =>
+  createPortal(
     <div
       tabIndex={-1}
       {...props}
-      ref={element}
       className={cx(
         kitStyleSheet.css(overlay),
         showBottomBar && "field-add-mode field-bottom-bar field-edit-mode",
         className,
       )}
       style={{ ...style, position: "fixed" }}
-    />,
+    >
+      <FocusKeeper />
+      {children}
+    </div>,
     getDialogElement(),
   );
-};

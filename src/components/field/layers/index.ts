@@ -1,0 +1,1 @@
+export { FieldMapLayers } from "./FieldMapLayers";

@@ -1,0 +1,162 @@
+import { useSuspenseQuery } from "@apollo/client/react";
+import type { Geometry } from "geojson";
+import type { Polygon } from "leaflet";
+import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
+import { getBasicFieldsData } from "@/collection/graphql/fields";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { Fullscreen } from "@/components/ui/fullscreen";
+import { type CircleFeature, getArea, getFeature, mapUtils, type SearchResult } from "@/lib/map";
+import { CLU_SELECT_FIELD_DRAW_PRESS } from "@/lib/metrics";
+import { ClusLayer } from "../clus";
+import type { DrawTool } from "../drawing";
+import { MapCanvas } from "../MapCanvas";
+import { CursorTracker } from "./CursorTracker";
+import { DrawHandler } from "./DrawHandler";
+import type { FieldDraft } from "./FieldDraft";
+import { FieldForm } from "./FieldForm";
+import { FieldsLayer } from "./FieldsLayer";
+import { findOverlaps } from "./findOverlaps";
+import { HelpBar } from "./HelpBar";
+import { PickingControls } from "./PickingControls";
+import { useSavedView } from "./useSavedView";
+
+interface AddMapProps {
+  data?: FieldDraft;
+  /** It is the farm's first field. */
+  firstTime?: boolean;
+  isSaving: boolean;
+  /** False while the page explains the map. */
+  ready?: boolean;
+  /** Starts over as soon as it turns true. */
+  clearMap?: boolean;
+  /** Drawn over the map. */
+  children?: ReactNode;
+  onChange: (change: Partial<FieldDraft>) => void;
+  onSave: () => void;
+  /** Forgets the draft. */
+  onReset: () => void;
+  /** Leaves the page. */
+  onExit?: () => void;
+}
+
+/** The id of a new field's shape. */
+const TEMPORARY_ID = "_tempLayerId";
+
+const styles = kitStyleSheet.create({
+  // The map's own buttons stand above the bar.
+  map: { ".field-bottom-bar & .leaflet-bottom": { marginBottom: "4.5rem" } },
+  // On a phone the form and the hints lie there.
+  covered: { "@media (max-width: 1000px)": { "& .leaflet-bottom": { display: "none" } } },
+});
+
+/** The map on which a field's boundary is picked or drawn, with the form that names the field. */
+export const AddMap = ({
+  data = {},
+  firstTime = false,
+  isSaving,
+  ready = true,
+  clearMap = false,
+  children,
+  onChange,
+  onSave,
+  onReset,
+  onExit,
+}: AddMapProps) => {
+  const { id, storedId, acreage, geometry } = data;
+  const { defaultValue, listeners, zoom } = useSavedView();
+  const { fields } = useSuspenseQuery(getBasicFieldsData).data;
+  /** None while the user picks from known shapes. */
+  const [drawTool, setDrawTool] = useState<DrawTool | null>(geometry ? "Polygon" : null);
+  const [location, setLocation] = useState<SearchResult>();
+  const [isPending, setPending] = useState(false);
+  const area = getArea(geometry);
+  const isReadyToPick = ready && !drawTool && !area;
+
+  const draw = (tool: DrawTool | null) => {
+    if (Boolean(tool) !== Boolean(drawTool)) CLU_SELECT_FIELD_DRAW_PRESS.track();
+    setDrawTool(tool);
+  };
+
+  const startOver = () => {
+    draw(null);
+    onReset();
+  };
+  const onClearRequest = useEffectEvent(startOver);
+  useEffect(() => {
+    if (clearMap) onClearRequest();
+  }, [clearMap]);
+
+  const changeBoundary = (shape: Geometry | null, circle: CircleFeature | null = null) => {
+    // Drawing begins with an empty map, which changes nothing if there was no shape.
+    if (!shape && !area) return;
+    onChange({
+      acreage: shape && mapUtils.calculateAcreage(shape),
+      geometry: shape,
+      geometricCircumference: circle,
+    });
+  };
+
+  const check = (shape: Geometry | null) => findOverlaps(shape, fields, id ?? storedId);
+  const checkDrawing = (layer: Polygon) => {
+    const shape = layer.toGeoJSON(8).geometry;
+    return { geometry: shape, layer, ...check(shape) };
+  };
+  const cancel = id === undefined ? startOver : onExit;
+
+  return (
+    <Fullscreen id="map-container" showBottomBar={isReadyToPick}>
+      <MapCanvas
+        className={kitStyleSheet.css(styles.map, !isReadyToPick && styles.covered)}
+        defaultValue={defaultValue}
+        isSearchMode={isReadyToPick}
+        location={location}
+        on={listeners}
+      >
+        {drawTool ? (
+          <DrawHandler
+            drawTool={drawTool}
+            feature={getFeature({ ...data, id: geometry ? (id ?? TEMPORARY_ID) : undefined })}
+            onBack={() => draw(null)}
+            onCancelEdit={cancel}
+            onChange={changeBoundary}
+            onPending={setPending}
+            sanitizeLayer={checkDrawing}
+          />
+        ) : (
+          <ClusLayer
+            geometry={area}
+            onEdit={() => draw("Polygon")}
+            onPending={setPending}
+            onSelect={changeBoundary}
+            sanitizeLayer={check}
+          >
+            <FieldsLayer />
+          </ClusLayer>
+        )}
+        {isReadyToPick && (
+          <>
+            <PickingControls
+              firstTime={firstTime}
+              onExit={onExit}
+              onSearch={setLocation}
+              showHelp={firstTime && !location}
+            />
+            <HelpBar zoom={zoom} onDraw={draw} />
+          </>
+        )}
+        {area && (
+          <FieldForm
+            data={data}
+            isSaving={isSaving}
+            isWaiting={isPending}
+            onCancel={cancel}
+            onChange={onChange}
+            onSave={onSave}
+          />
+        )}
+      </MapCanvas>
+      {children}
+      <CursorTracker>{acreage ? `${acreage} ac` : null}</CursorTracker>
+    </Fullscreen>
+  );
+};

@@ -1,0 +1,99 @@
+import { CommodityChooser } from "@/components/commodity";
+import { Button } from "@/components/ro-ru/button";
+import { Spacing, Typography } from "@/components/ro-ru/constants";
+import { Form, FormGroup } from "@/components/ro-ru/form";
+import { Input } from "@/components/ro-ru/input";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { Card } from "@/components/ui/card";
+import { useViewType } from "@/hooks";
+import { useCurrentCropYear } from "@/hooks/cropYear";
+import { MapControl } from "../MapControl";
+import type { FieldDraft } from "./FieldDraft";
+
+interface FieldFormProps {
+  data: FieldDraft;
+  isSaving: boolean;
+  /** While the map isn't done with a change of the boundary. */
+  isWaiting?: boolean;
+  onChange: (change: Partial<FieldDraft>) => void;
+  onSave: () => void;
+  onCancel?: () => void;
+}
+
+const styles = kitStyleSheet.create({
+  form: {
+    maxWidth: "20rem",
+    pointerEvents: "auto",
+    textAlign: "center",
+    width: "100%",
+    "& label": {
+      textWrap: "balance",
+      fontSize: Typography.sizes.lg,
+      margin: "0 auto",
+      "@media (max-width: 62.5em)": { fontSize: Typography.sizes.rg },
+    },
+  },
+  /** The list of commodities reads better from the left. */
+  chooser: { textAlign: "left" },
+  cancel: { display: "block", marginTop: Spacing.regular, width: "100%" },
+});
+
+const below = { justifyContent: "center" };
+const beside = { justifyContent: "flex-end" };
+
+/** Names the field that was picked or drawn. */
+export const FieldForm = ({
+  data: { id, name = "", commodityId },
+  isSaving,
+  isWaiting = false,
+  onChange,
+  onSave,
+  onCancel,
+}: FieldFormProps) => {
+  const [cropYear] = useCurrentCropYear();
+  const isDisabled = !name.trim() || isSaving || isWaiting;
+  const isPhone = useViewType() === "mobile";
+  const { css } = kitStyleSheet;
+  return (
+    <MapControl position={isPhone ? "bottom" : "middle"} style={isPhone ? below : beside}>
+      <div className={css(styles.form)}>
+        <Card>
+          <Form onSubmit={onSave}>
+            <FormGroup label="What do you call this field?" inputId="field-add-name">
+              <Input
+                id="field-add-name"
+                name="name"
+                onChange={({ target }) => onChange({ name: target.value })}
+                placeholder="Enter field name"
+                value={name}
+              />
+            </FormGroup>
+            {id === undefined && (
+              <FormGroup label={`What will you harvest on this field in ${cropYear}?`}>
+                <div className={css(styles.chooser)}>
+                  <CommodityChooser
+                    commodityId={commodityId}
+                    onChange={(commodity) => onChange({ commodityId: commodity.id })}
+                    placeholder="Choose commodity"
+                  />
+                </div>
+              </FormGroup>
+            )}
+            <Button
+              color={isDisabled ? "default" : "primary"}
+              disabled={isDisabled}
+              display="block"
+              loading={isSaving}
+              type="submit"
+            >
+              Save My Field
+            </Button>
+            <Button className={css(styles.cancel)} color="primary" link onClick={onCancel}>
+              Cancel
+            </Button>
+          </Form>
+        </Card>
+      </div>
+    </MapControl>
+  );
+};
