@@ -1,0 +1,87 @@
+import { lazy, startTransition, useState } from "react";
+import { useFieldStats } from "@/collection/graphql/fields";
+import type { BasicFieldFragment } from "@/collection/graphql/generated";
+import { AddMap } from "@/components/map/boundary";
+import { History } from "@/lib/history";
+import { ONBOARDING_VIEWED_FIRST_FIELD_REPORT } from "@/lib/metrics";
+import { confirm } from "@/ui/dialogs";
+import { GetStartedModal } from "../methods/GetStartedModal";
+import { FieldAddedModal } from "./FieldAddedModal";
+import { useFieldDraft } from "./useFieldDraft";
+import { useFieldSave } from "./useFieldSave";
+import { withFieldAddProtections } from "./withFieldAddProtections";
+
+/** Its charts load with it. */
+const OnboardingDashboard = lazy(async () => {
+  const { OnboardingDashboard } = await import("../first-field/OnboardingDashboard");
+  return { default: OnboardingDashboard };
+});
+
+const discardQuestion = {
+  title: "Discard Changes?",
+  message: "Changes you made to your field will not be saved.",
+  confirm: "Yes, Discard Changes",
+  cancel: "Keep Editing",
+};
+
+const FieldAddPage = ({ id }: { id?: number }) => {
+  const { draft, hasChanged, change, reset } = useFieldDraft(id);
+  const { totalFields } = useFieldStats();
+  // It stays the first one after it is stored.
+  const [isFirstField] = useState(totalFields === 0);
+  const [isIntroducing, setIntroducing] = useState(isFirstField);
+  const [addedField, setAddedField] = useState<BasicFieldFragment>();
+  const [clearMap, setClearMap] = useState(false);
+
+  const showAdded = (field: BasicFieldFragment) => {
+    if (isFirstField) ONBOARDING_VIEWED_FIRST_FIELD_REPORT.track();
+    // The map stays until the report has loaded.
+    startTransition(() => setAddedField(field));
+  };
+  const { save, forget, isSaving, storedId } = useFieldSave({
+    onAdded: showAdded,
+    onUpdated: () => History.back(),
+  });
+
+  const leave = () => {
+    if (!hasChanged) return History.back();
+    confirm(discardQuestion).then(
+      () => History.back(),
+      () => {
+        // The user goes on editing.
+      },
+    );
+  };
+
+  const startOver = () => {
+    reset();
+    setClearMap(false);
+    forget();
+  };
+
+  const addAnother = () => {
+    setAddedField(undefined);
+    setClearMap(true);
+  };
+
+  if (isFirstField && addedField) return <OnboardingDashboard field={addedField} />;
+  return (
+    <AddMap
+      clearMap={clearMap}
+      data={{ ...draft, storedId }}
+      firstTime={isFirstField}
+      isSaving={isSaving}
+      onChange={change}
+      onExit={leave}
+      onReset={startOver}
+      onSave={() => save(draft)}
+      ready={!isIntroducing}
+    >
+      {isIntroducing && <GetStartedModal onClose={() => setIntroducing(false)} />}
+      {addedField && <FieldAddedModal name={addedField.name} onAddAnother={addAnother} />}
+    </AddMap>
+  );
+};
+
+/** Adds a field to the farm, or changes the boundary and name of the given one. */
+export const FieldAdd = withFieldAddProtections(FieldAddPage);

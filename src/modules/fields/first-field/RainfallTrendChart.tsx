@@ -1,0 +1,29 @@
+import { useMemo } from "react";
+import { useWeatherHistory, useWeatherSummary } from "@/components/field/weather";
+import { getChartData } from "./getChartData";
+import { LatestRain } from "./LatestRain";
+import { RainLines } from "./RainLines";
+import { ReportCard } from "./ReportCard";
+
+interface RainfallTrendChartProps {
+  fieldId: number;
+  title: string;
+}
+
+/** A field's rain in this calendar year beside what is usual. */
+export const RainfallTrendChart = ({ fieldId, title }: RainfallTrendChartProps) => {
+  const year = new Date().getFullYear();
+  const summary = useWeatherSummary(fieldId, year, "Onboarding");
+  const { data, loading } = useWeatherHistory(summary.data, "rainfall");
+  const points = useMemo(() => getChartData(year, data?.daily, data?.averages), [data, year]);
+  return (
+    <ReportCard
+      title={title}
+      aside={<LatestRain fieldId={fieldId} />}
+      isLoading={loading || summary.loading}
+      emptyText={!points.length && "No rainfall history is available"}
+    >
+      <RainLines points={points} />
+    </ReportCard>
+  );
+};

@@ -1,0 +1,64 @@
+import type { ReactNode } from "react";
+import { UIColors } from "@/components/ro-ru/colors";
+import { Borders, Spacing, Typography } from "@/components/ro-ru/constants";
+import { Card, CardHeader } from "@/components/ro-ru/display";
+import { LoadingWrapper } from "@/components/ro-ru/feedback";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+
+interface ReportCardProps {
+  title: string;
+  /** Where the figures come from. */
+  source?: string;
+  /** At the right of the title. */
+  aside?: ReactNode;
+  isLoading: boolean;
+  /** In place of the content when there is none. */
+  emptyText?: string | false;
+  children: ReactNode;
+}
+
+const styles = kitStyleSheet.create({
+  card: { boxShadow: `0 1px 3px ${UIColors.shadowOne}`, height: "100%" },
+  header: {
+    borderBottom: Borders.regular,
+    columnGap: Spacing.regular,
+    display: "flex",
+    justifyContent: "space-between",
+    marginBottom: Spacing.regular,
+    paddingBottom: Spacing.regular,
+    "@media (max-width: 30rem)": { flexDirection: "column" },
+  },
+  title: { fontSize: "inherit", margin: 0 },
+  note: {
+    color: Typography.colors.secondary,
+    fontSize: Typography.sizes.rg,
+    fontWeight: Typography.weights.regular,
+    margin: 0,
+  },
+});
+
+/** One of the things that are known of a field. */
+export const ReportCard = ({
+  title,
+  source,
+  aside,
+  isLoading,
+  emptyText,
+  children,
+}: ReportCardProps) => {
+  const { css } = kitStyleSheet;
+  return (
+    <Card className={css(styles.card)}>
+      <CardHeader className={css(styles.header)}>
+        <div>
+          <h2 className={css(styles.title)}>{title}</h2>
+          {source && <p className={css(styles.note)}>{source}</p>}
+        </div>
+        {aside}
+      </CardHeader>
+      <LoadingWrapper isLoading={isLoading}>
+        {emptyText ? <p className={css(styles.note)}>{emptyText}</p> : children}
+      </LoadingWrapper>
+    </Card>
+  );
+};
