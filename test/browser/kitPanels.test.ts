@@ -56,6 +56,16 @@ describe("panels of the kit", () => {
     expect(panel.y + panel.height + 8).toBeCloseTo(trigger.y, 0);
   });
 
+  it("scrolls a menu that is higher than the window", async () => {
+    await click("Crop 1");
+    const panel = await page.getByRole("dialog").boundingBox();
+    if (!panel) throw new Error("nothing drawn");
+    expect(panel.y).toBeGreaterThanOrEqual(0);
+    expect(panel.y + panel.height).toBeLessThanOrEqual(600);
+    await click("Crop 40");
+    expect(await events()).toBe("40");
+  });
+
   it("opens by key, closes with Escape and gives the focus back", async () => {
     await page.getByRole("button", { name: "Lasting" }).focus();
     await page.keyboard.press("Enter");

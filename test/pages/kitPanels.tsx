@@ -3,13 +3,18 @@ import "@/components/ro-ru/styles/global.css";
 import { type MouseEvent, useState } from "react";
 import { createRoot } from "react-dom/client";
 import { Button, DropdownButton, PopoverButton } from "@/components/ro-ru/button";
-import { DropDown } from "@/components/ro-ru/dropdown";
+import { DropDown, DropdownMenu } from "@/components/ro-ru/dropdown";
 import { Popover, Tooltip } from "@/components/ro-ru/popover";
 
 const VanishingButton = () => {
   const [isShown, setShown] = useState(true);
   return isShown && <Button onClick={() => setShown(false)}>Vanish</Button>;
 };
+
+const manyOptions = Array.from({ length: 40 }, (_, index) => ({
+  label: `Crop ${index + 1}`,
+  value: String(index + 1),
+}));
 
 const keepClick = { onClick: (event: MouseEvent) => event.stopPropagation() };
 
@@ -47,6 +52,7 @@ const Page = () => {
           <b>Part of a link</b>
         </a>
       </DropDown>
+      <DropdownMenu options={manyOptions} value="1" onChange={log} />
       <Tooltip message="A hint" placement="bottom">
         Hover here
       </Tooltip>

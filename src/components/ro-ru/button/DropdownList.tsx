@@ -36,7 +36,12 @@ export const DropdownList = ({ anchor, placement, children }: DropdownListProps)
   useLayoutEffect(() => {
     if (!anchor.current || !list.current) return;
     list.current.style.minWidth = `${anchor.current.parentElement?.offsetWidth ?? 0}px`;
-    return placeBeside(anchor.current, list.current, { placement, strategy: "fixed", gap: 2 });
+    return placeBeside(anchor.current, list.current, {
+      placement,
+      strategy: "fixed",
+      gap: 2,
+      scroller: list.current,
+    });
   }, [anchor, placement]);
 
   return (

@@ -31,10 +31,15 @@ export const PopoverPanel = ({ trigger, placement, onEscape, children }: Popover
   const place = useRef<HTMLDivElement>(null);
   const panel = useRef<HTMLDivElement>(null);
   const arrow = useRef<HTMLDivElement>(null);
+  const scroller = useRef<HTMLDivElement>(null);
 
   useEffect(() => {
     if (!trigger.current || !place.current) return;
-    return placeBeside(trigger.current, place.current, { placement, arrowElement: arrow.current });
+    return placeBeside(trigger.current, place.current, {
+      placement,
+      arrowElement: arrow.current,
+      scroller: scroller.current,
+    });
   }, [trigger, placement]);
 
   useEffect(() => (panel.current ? keepFocusInside(panel.current) : undefined), []);
@@ -55,7 +60,9 @@ export const PopoverPanel = ({ trigger, placement, onEscape, children }: Popover
         role="dialog"
         tabIndex={-1}
       >
-        <div id="popover-content">{children}</div>
+        <div ref={scroller} id="popover-content">
+          {children}
+        </div>
         <PopoverArrow ref={arrow} />
       </div>
     </div>,

@@ -7,6 +7,7 @@ import {
   type Placement,
   type Strategy,
   shift,
+  size,
 } from "@floating-ui/dom";
 
 export type { Placement };
@@ -19,11 +20,27 @@ interface PlaceOptions {
   gap?: number;
   /** Slid along the edge, so that it points at the reference. */
   arrowElement?: HTMLElement | null;
+  /** What scrolls when the floating element is higher than the room beside its reference. */
+  scroller?: HTMLElement | null;
 }
 
 export const sideOf = (placement: string) => placement.split("-")[0];
 
 const pixels = (length?: number) => (length === undefined ? "" : `${length}px`);
+
+const edgeDistance = 8;
+
+const scrollWithoutRoom = (scroller: HTMLElement) =>
+  size({
+    padding: edgeDistance,
+    apply: ({ availableHeight, rects }) => {
+      const frame = rects.floating.height - scroller.clientHeight;
+      const isTooHigh = frame + scroller.scrollHeight > availableHeight;
+      // Only then: a scrolled box would clip the menus that open inside it.
+      scroller.style.overflowY = isTooHigh ? "auto" : "";
+      scroller.style.maxHeight = isTooHigh ? pixels(availableHeight - frame) : "";
+    },
+  });
 
 /**
  * Keeps a floating element beside its reference, on another side when there is no room, and writes
@@ -32,12 +49,13 @@ const pixels = (length?: number) => (length === undefined ? "" : `${length}px`);
 export const placeBeside = (
   reference: Element,
   floating: HTMLElement,
-  { placement, strategy = "absolute", gap = 0, arrowElement }: PlaceOptions,
+  { placement, strategy = "absolute", gap = 0, arrowElement, scroller }: PlaceOptions,
 ): (() => void) => {
   const middleware = [
     offset(gap),
     flip(),
-    shift({ padding: 8 }),
+    shift({ padding: edgeDistance }),
+    scroller && scrollWithoutRoom(scroller),
     arrowElement && arrow({ element: arrowElement, padding: 4 }),
   ];
 
