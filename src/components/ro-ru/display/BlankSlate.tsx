@@ -12,9 +12,14 @@ interface BlankSlateProps {
 }
 
 const styles = kitStyleSheet.create({
-  slate: { padding: `${Spacing.xxxlarge} 0`, textAlign: "center" },
+  slate: {
+    paddingBottom: Spacing.xxxlarge,
+    paddingTop: Spacing.xxxlarge,
+    textAlign: "center",
+  },
   icon: { color: GreyColors.smoke91 },
-  title: { lineHeight: "3em", margin: 0 },
+  // Three lines high, and without a gap when it wraps.
+  title: { lineHeight: 1.25, margin: 0, padding: "0.875em 0" },
 });
 
 /** The message of an empty list or page. */

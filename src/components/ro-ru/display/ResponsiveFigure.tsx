@@ -23,7 +23,6 @@ const styles = kitStyleSheet.create({
     [phone]: { ":first-child": { paddingLeft: 0 } },
     [wide]: {
       borderRight: Borders.regular,
-      maxWidth: "none",
       padding: `0 ${Spacing.regular}`,
       ":last-child": { borderRight: "none" },
     },

@@ -37,6 +37,7 @@ const styles = kitStyleSheet.create({
     fontWeight: Typography.weights.medium,
     "& a": { textDecoration: "underline" },
   },
+  message: { minWidth: 0, overflowWrap: "anywhere" },
   close: { flexShrink: 0, minWidth: Mixins.toRem(24) },
 });
 
@@ -60,7 +61,7 @@ export const Toast = ({ message, status, onDismiss }: ToastProps) => {
       role={status === "success" ? "status" : "alert"}
       className={kitStyleSheet.css(styles.toast, { backgroundColor: backgroundColors[status] })}
     >
-      <span>{message}</span>
+      <span className={kitStyleSheet.css(styles.message)}>{message}</span>
       <CloseX
         color={Typography.colors.primary}
         className={kitStyleSheet.css(styles.close)}
