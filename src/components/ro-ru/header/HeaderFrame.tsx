@@ -1,4 +1,4 @@
-import { type ReactNode, useContext } from "react";
+import { Children, type ReactNode, useContext } from "react";
 import { Col, Row } from "@/components/ro-ru/grid";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { HeaderToolbarContext } from "./HeaderToolbarContext";
@@ -28,7 +28,7 @@ export const HeaderFrame = ({
 }: HeaderFrameProps & { heading: ReactNode }) => {
   const Toolbar = useContext(HeaderToolbarContext);
   const { css } = kitStyleSheet;
-  const hasToolbarRule = Boolean(children) && !alignChildrenLeft;
+  const hasToolbarRule = Children.toArray(children).length > 0 && !alignChildrenLeft;
 
   return (
     <Row className={css(headerStyles.headerContainer)}>

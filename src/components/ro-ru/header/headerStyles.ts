@@ -32,13 +32,15 @@ export const headerStyles = kitStyleSheet.create({
     flexWrap: "wrap",
     alignItems: "center",
     justifyContent: "space-between",
+    columnGap: Spacing.regular,
     // Lets a long title be cut instead of widening the page.
     minWidth: 0,
     [phone]: { flexDirection: "column", alignItems: "flex-start", justifyContent: "flex-start" },
     "@media print": { minWidth: "100%" },
   },
   inlineChildren: {
-    [narrow]: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+    // The controls stand beside the title, not beside the space below it.
+    [narrow]: { flexDirection: "row", alignItems: "flex-start", justifyContent: "space-between" },
   },
   toolbarContainer: {
     marginLeft: Spacing.regular,
