@@ -84,7 +84,7 @@ export const GroupedButtons = <Option extends GroupedOption>({
             lightWeight={!isSelected}
             onClick={() => onClick(option)}
           >
-            {option.label === undefined ? option.symbol : String(option.label)}
+            {option.label ?? option.symbol}
           </Button>
         );
       })}

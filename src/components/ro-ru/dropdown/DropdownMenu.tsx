@@ -46,6 +46,7 @@ export const DropdownMenu = ({
   const rows = options.map((option) => (
     <Button
       key={option[valueKey]}
+      aria-current={option === selected}
       className={kitStyleSheet.css(styles.option, option === selected && styles.selected)}
       color={option === selected ? "primary" : "default"}
       icon={option === selected ? "check" : undefined}
