@@ -32,9 +32,13 @@ const styles = kitStyleSheet.create({
   },
 });
 
-/** On phones the list scrolls sideways. */
-const bringIntoView = (link: HTMLElement | null) =>
-  link?.scrollIntoView({ block: "nearest", inline: "center" });
+/** On phones the list scrolls sideways. The page itself stays at its top. */
+const bringIntoView = (link: HTMLElement | null) => {
+  const list = link?.parentElement;
+  if (!list) return;
+  const middle = link.offsetLeft - list.offsetLeft + link.offsetWidth / 2;
+  list.scrollLeft = middle - list.clientWidth / 2;
+};
 
 /** The way to every section of the gallery. */
 export const SectionList = ({ current }: { current: GallerySection }) => (
