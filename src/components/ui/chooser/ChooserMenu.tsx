@@ -2,7 +2,6 @@ import { cx } from "@emotion/css";
 import { type KeyboardEvent, type RefObject, useEffect, useId, useRef, useState } from "react";
 import { createPortal } from "react-dom";
 import { Button } from "@/components/ro-ru/button";
-import { Icon } from "@/components/ro-ru/icon";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { getDialogElement } from "@/lib/dialog";
 import { ChooserResults } from "./ChooserResults";
@@ -67,7 +66,7 @@ export const ChooserMenu = ({
   return createPortal(
     <div ref={menu} tabIndex={-1} className={cx("gz-chooser-menu", kitStyleSheet.css(chooserMenu))}>
       <div className="filter">
-        <Icon icon="typeToSearch" />
+        <img src="/images/icons/search.svg" alt="" />
         <input
           ref={input}
           role="combobox"

@@ -22,6 +22,7 @@ export const { chooserMenu } = kitStyleSheet.create({
       gap: Spacing.xsmall,
       padding: `0 ${Spacing.small}`,
     },
+    ".filter img": { width: "1rem" },
     ".filter input": { border: 0, flex: 1, minWidth: 0, outline: "none", padding: "0.625rem 0" },
     ".filter button": {
       background: "none",

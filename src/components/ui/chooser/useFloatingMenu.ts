@@ -1,6 +1,7 @@
-import { type RefObject, useEffect, useEffectEvent } from "react";
+import { type RefObject, useEffect } from "react";
 import { placeBeside } from "@/components/ro-ru/popover";
 import { keepFocusInside } from "@/lib/dialog";
+import { useOutsideClick } from "../useOutsideClick";
 
 interface FloatingMenu {
   trigger: RefObject<HTMLElement | null>;
@@ -10,18 +11,7 @@ interface FloatingMenu {
 
 /** Keeps a menu below its trigger until a click elsewhere closes it. */
 export const useFloatingMenu = ({ trigger, menu, onClose }: FloatingMenu): void => {
-  const closeOnClick = useEffectEvent((event: MouseEvent) => {
-    // The path, not the tree: the click may have removed what was clicked.
-    const path = event.composedPath();
-    const isOwn = [trigger, menu].some(({ current }) => current && path.includes(current));
-    if (!isOwn) onClose();
-  });
-
-  useEffect(() => {
-    const closer = (event: MouseEvent) => closeOnClick(event);
-    document.addEventListener("click", closer);
-    return () => document.removeEventListener("click", closer);
-  }, []);
+  useOutsideClick([trigger, menu], onClose);
 
   useEffect(() => {
     if (!trigger.current || !menu.current) return;

@@ -28,6 +28,8 @@ const section = (title: string, file: string, id: string, ...furtherFolders: str
   loadSource: () => load(sources, file),
 });
 
+const olderFolders = ["@/components/ui"];
+
 export const sections: GallerySection[] = [
   section("Sizes and type", "TokenExamples", "constants"),
   section("Colours", "ColorExamples", "colors"),
@@ -60,4 +62,6 @@ export const sections: GallerySection[] = [
     ...section("Crops and fields", "CropExamples", "crop"),
     folders: ["@/hoc", "@/components/crop", "@/components/field/chooser"],
   },
+  { ...section("Older pickers", "OlderPickerExamples", "older-pickers"), folders: olderFolders },
+  { ...section("Older widgets", "OlderWidgetExamples", "older-widgets"), folders: olderFolders },
 ];

@@ -1,0 +1,1 @@
+export { CropSelector } from "./CropSelector";

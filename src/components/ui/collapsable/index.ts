@@ -1,0 +1,1 @@
+export { Collapsable } from "./Collapsable";

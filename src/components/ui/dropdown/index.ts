@@ -1,0 +1,2 @@
+export { FlatDropdown } from "./FlatDropdown";
+export { TypeOption } from "./TypeOption";
