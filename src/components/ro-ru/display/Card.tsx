@@ -3,6 +3,7 @@ import type { ComponentPropsWithRef, CSSProperties } from "react";
 import { UIColors } from "@/components/ro-ru/colors";
 import { BorderRadius, Borders, Mixins, Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { wide } from "@/components/ro-ru/styles/mediaQueries";
 
 interface CardProps extends Omit<ComponentPropsWithRef<"div">, "style"> {
   styles?: CSSProperties;
@@ -17,7 +18,7 @@ const rules = kitStyleSheet.create({
     borderRadius: BorderRadius.large,
     padding: Spacing.regular,
     position: "relative",
-    "@media (min-width: 62.5625em)": { padding: Spacing.large },
+    [wide]: { padding: Spacing.large },
   },
   withStatus: { marginTop: `-${Spacing.minor}` },
   body: {

@@ -1,6 +1,7 @@
 import { Children, type ReactNode } from "react";
 import { Borders, Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { wide } from "@/components/ro-ru/styles/mediaQueries";
 
 const styles = kitStyleSheet.create({
   strip: {
@@ -13,13 +14,13 @@ const styles = kitStyleSheet.create({
     margin: `${Spacing.small} 0`,
     padding: `${Spacing.small} 0`,
     textAlign: "center",
-    "@media (min-width: 62.5625em)": { justifyContent: "flex-start" },
+    [wide]: { justifyContent: "flex-start" },
     "@media print": { display: "none" },
   },
 });
 
 const equalShares = (figureCount: number) => ({
-  "@media (min-width: 62.5625em)": { "> *": { minWidth: `${100 / figureCount}%` } },
+  [wide]: { "> *": { minWidth: `${100 / figureCount}%` } },
 });
 
 /** A strip of headline figures above a list. */

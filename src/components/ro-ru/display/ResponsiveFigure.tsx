@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { UIColors } from "@/components/ro-ru/colors";
 import { Borders, Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { narrow, phone, wide } from "@/components/ro-ru/styles/mediaQueries";
 
 interface ResponsiveFigureProps {
   value: ReactNode;
@@ -9,10 +10,6 @@ interface ResponsiveFigureProps {
   /** Set apart from the others on a phone. */
   isPrimary?: boolean;
 }
-
-const phone = "@media (max-width: 30em)";
-const narrow = "@media (min-width: 30.0625em) and (max-width: 62.5em)";
-const wide = "@media (min-width: 62.5625em)";
 
 const styles = kitStyleSheet.create({
   figure: {

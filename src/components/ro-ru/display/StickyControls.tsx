@@ -4,6 +4,7 @@ import { UIColors } from "@/components/ro-ru/colors";
 import { Mixins, Spacing } from "@/components/ro-ru/constants";
 import { styleVars } from "@/components/ro-ru/screen/styleVars";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { narrow } from "@/components/ro-ru/styles/mediaQueries";
 import { useStickiness } from "./useStickiness";
 
 interface StickyControlsProps {
@@ -15,8 +16,6 @@ interface StickyControlsProps {
   /** Laid over `style` while the bar is stuck. */
   stickyStyle?: CSSProperties;
 }
-
-const narrow = "@media (max-width: 62.5em)";
 
 const styles = kitStyleSheet.create({
   holder: Mixins.clearfix,

@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { Spacing } from "@/components/ro-ru/constants";
 import { styleVars } from "@/components/ro-ru/screen";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { narrow, phone } from "@/components/ro-ru/styles/mediaQueries";
 
 const styles = kitStyleSheet.create({
   container: {
@@ -16,8 +17,8 @@ const styles = kitStyleSheet.create({
   fullWindow: { minHeight: "100vh" },
   pad: {
     paddingLeft: styleVars.mainMenuWidth_desktop,
-    "@media (max-width: 62.5em)": { paddingLeft: styleVars.mainMenuWidth_tablet },
-    "@media (max-width: 30em)": {
+    [narrow]: { paddingLeft: styleVars.mainMenuWidth_tablet },
+    [phone]: {
       padding: `${styleVars.header_height} ${Spacing.medium} 0`,
     },
   },

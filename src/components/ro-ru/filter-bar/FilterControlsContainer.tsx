@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { wide } from "@/components/ro-ru/styles/mediaQueries";
 
 const { controls } = kitStyleSheet.create({
   controls: {
@@ -12,7 +13,7 @@ const { controls } = kitStyleSheet.create({
     minWidth: 0,
     // The search box gives way on a phone.
     "> form": { minWidth: 0 },
-    "@media (min-width: 62.5em)": { justifyContent: "flex-start" },
+    [wide]: { justifyContent: "flex-start" },
     "@media print": { display: "none" },
   },
 });

@@ -1,10 +1,9 @@
 import { UIColors } from "@/components/ro-ru/colors";
 import { Borders, Mixins, Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { narrow, phone } from "@/components/ro-ru/styles/mediaQueries";
 
-const phone = "@media (max-width: 30em)";
 const inPrint = { "@media print": { paddingBottom: Spacing.regular } };
-const narrow = "@media (max-width: 62.5em)";
 
 /** The looks of page headers. */
 export const headerStyles = kitStyleSheet.create({

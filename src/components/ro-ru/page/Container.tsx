@@ -2,6 +2,7 @@ import type { ComponentPropsWithRef } from "react";
 import { Mixins, Spacing } from "@/components/ro-ru/constants";
 import { Grid } from "@/components/ro-ru/grid";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { phone } from "@/components/ro-ru/styles/mediaQueries";
 
 const { container } = kitStyleSheet.create({
   container: {
@@ -11,7 +12,7 @@ const { container } = kitStyleSheet.create({
     marginLeft: Spacing.xsmall,
     marginRight: Spacing.xsmall,
     padding: `${Spacing.medium} ${Spacing.regular}`,
-    "@media (max-width: 30em)": {
+    [phone]: {
       paddingTop: Spacing.small,
       paddingLeft: Spacing.xsmall,
       paddingRight: Spacing.small,

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { Borders, Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { phone } from "@/components/ro-ru/styles/mediaQueries";
 
 const noIndent = { borderLeft: "none", marginLeft: 0, paddingLeft: 0 };
 
@@ -9,7 +10,7 @@ export const styles = kitStyleSheet.create({
     borderLeft: Borders.regular,
     marginLeft: Spacing.regular,
     paddingLeft: Spacing.regular,
-    "@media (max-width: 30em)": noIndent,
+    [phone]: noIndent,
     "@media print": noIndent,
   },
   unIndentedContainer: { ...noIndent, paddingTop: Spacing.regular },

@@ -2,8 +2,7 @@ import { GreyColors } from "@/components/ro-ru/colors";
 import { BorderRadius, Mixins, Spacing } from "@/components/ro-ru/constants";
 import { styleVars } from "@/components/ro-ru/screen/styleVars";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-
-const narrow = "@media (max-width: 62.5em)";
+import { narrow } from "@/components/ro-ru/styles/mediaQueries";
 
 const arrow = (halfWidth: number, height: number, color: string) => ({
   ...Mixins.beforeAfter,

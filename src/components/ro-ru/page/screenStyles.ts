@@ -1,5 +1,6 @@
 import { styleVars } from "@/components/ro-ru/screen/styleVars";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { narrow } from "@/components/ro-ru/styles/mediaQueries";
 
 /** The screen behind open menus. The menu's phase decides whether it shows. */
 export const screenStyles = kitStyleSheet.create({
@@ -8,7 +9,7 @@ export const screenStyles = kitStyleSheet.create({
     position: "fixed",
     inset: 0,
     zIndex: styleVars.screenOverlay_zIndex,
-    "@media (max-width: 62.5em)": {
+    [narrow]: {
       display: "none",
       opacity: 0,
       zIndex: styleVars.screenOverlayMobile_zIndex,
