@@ -86,6 +86,12 @@ describe("panels of the kit", () => {
     expect(await row.isVisible()).toBe(true);
     await page.mouse.click(900, 500);
     expect(await row.isVisible()).toBe(false);
+
+    await toggle.press("Enter");
+    await page.keyboard.press("Tab");
+    await page.keyboard.press("Escape");
+    expect(await row.isVisible()).toBe(false);
+    expect(await toggle.evaluate((button) => button === document.activeElement)).toBe(true);
   });
 
   it("keeps a drop-down open until a link is followed or a click falls beside it", async () => {

@@ -1,12 +1,6 @@
-import {
-  type KeyboardEvent,
-  type MouseEvent,
-  type ReactNode,
-  useEffect,
-  useRef,
-  useState,
-} from "react";
-import type { Placement } from "@/components/ro-ru/popover";
+import { mapValues } from "lodash-es";
+import { type KeyboardEvent, type MouseEvent, type ReactNode, useRef, useState } from "react";
+import { focusTrigger, type Placement, useClosingClick } from "@/components/ro-ru/popover";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { scaleLightness } from "@/lib/colors";
 import { Button, type ButtonProps } from "./Button";
@@ -33,7 +27,7 @@ interface DropdownButtonProps<Option extends DropdownOption>
 const squareRight = { borderBottomRightRadius: 0, borderTopRightRadius: 0 };
 const squareLeft = { borderBottomLeftRadius: 0, borderTopLeftRadius: 0 };
 
-const joined = (border: string) =>
+const stylesByColor = mapValues(COLOR, ({ border }) =>
   kitStyleSheet.create({
     pair: {
       display: "inline-flex",
@@ -43,7 +37,8 @@ const joined = (border: string) =>
       },
     },
     toggle: { ...squareLeft, borderLeft: `1px solid ${scaleLightness(border, 1.25)}` },
-  });
+  }),
+);
 
 /** A button joined to a list of further choices. */
 export const DropdownButton = <Option extends DropdownOption>({
@@ -59,15 +54,10 @@ export const DropdownButton = <Option extends DropdownOption>({
 }: DropdownButtonProps<Option>) => {
   const [isOpen, setOpen] = useState(false);
   const trigger = useRef<HTMLDivElement>(null);
-  const styles = joined(COLOR[color].border);
+  const styles = stylesByColor[color];
 
-  useEffect(() => {
-    const close = (event: Event) => {
-      if (!event.defaultPrevented) setOpen(false);
-    };
-    document.addEventListener("click", close);
-    return () => document.removeEventListener("click", close);
-  }, []);
+  const close = () => setOpen(false);
+  useClosingClick(isOpen, close);
 
   const toggle = (event: MouseEvent) => {
     // Tells the document's listener that this click is not one beside the list.
@@ -75,14 +65,19 @@ export const DropdownButton = <Option extends DropdownOption>({
     setOpen(!isOpen);
   };
 
+  const leaveList = () => {
+    focusTrigger(trigger.current);
+    close();
+  };
+
   const closeOnEscape = (event: KeyboardEvent) => {
     if (event.key !== "Escape" || !isOpen) return;
     event.stopPropagation();
-    setOpen(false);
+    leaveList();
   };
 
   const select = (option: Option) => {
-    if (closeOnSelect) setOpen(false);
+    if (closeOnSelect) leaveList();
     onSelect?.(option);
   };
 

@@ -1,13 +1,6 @@
-import {
-  type KeyboardEvent,
-  type MouseEvent,
-  type ReactNode,
-  useEffect,
-  useRef,
-  useState,
-} from "react";
+import { type KeyboardEvent, type MouseEvent, type ReactNode, useRef, useState } from "react";
 import { navStyles } from "@/components/ro-ru/page/navStyles";
-import { useTriggerRole } from "@/components/ro-ru/popover";
+import { focusTrigger, useClosingClick, useTriggerRole } from "@/components/ro-ru/popover";
 import { styleVars, useTransitionPhase } from "@/components/ro-ru/screen";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
@@ -43,17 +36,13 @@ export const DropDown = ({ target, width, height, offset, children }: DropDownPr
   const trigger = useRef<HTMLDivElement>(null);
   const role = useTriggerRole(trigger);
 
-  useEffect(() => {
-    if (!isOpen) return;
-    const close = (event: Event) => {
-      if (!event.defaultPrevented) setOpen(false);
-    };
-    document.addEventListener("click", close);
-    return () => document.removeEventListener("click", close);
-  }, [isOpen]);
+  const close = () => setOpen(false);
+  useClosingClick(isOpen, close);
 
   const closeOnEscape = (event: KeyboardEvent) => {
-    if (event.key === "Escape") setOpen(false);
+    if (event.key !== "Escape" || !isOpen) return;
+    focusTrigger(trigger.current);
+    close();
   };
 
   const panelStyle = {

@@ -1,22 +1,8 @@
-import { Button } from "@/components/ro-ru/button";
-import { GreyColors, UIColors } from "@/components/ro-ru/colors";
-import { Spacing } from "@/components/ro-ru/constants";
+import { Button, popoverButtonStyles } from "@/components/ro-ru/button";
 import { Tooltip } from "@/components/ro-ru/popover";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
-const { toggle } = kitStyleSheet.create({
-  toggle: {
-    boxSizing: "border-box",
-    display: "inline-flex",
-    justifyContent: "center",
-    width: Spacing.xxlarge,
-    height: Spacing.xxlarge,
-    padding: 0,
-    backgroundColor: UIColors.white,
-    ":hover": { backgroundColor: GreyColors.smoke97, color: UIColors.primary },
-    "@media print": { display: "none" },
-  },
-});
+const { toggle } = kitStyleSheet.create({ toggle: { "@media print": { display: "none" } } });
 
 type PaneToggleProps = { collapsed: boolean; onClick: () => void; tooltip?: string };
 
@@ -31,7 +17,7 @@ export const PaneToggle = ({ collapsed, onClick, tooltip }: PaneToggleProps) => 
         icon={collapsed ? "chevronRight" : "chevronDown"}
         aria-expanded={!collapsed}
         aria-label={message}
-        className={kitStyleSheet.css(toggle)}
+        className={kitStyleSheet.css(popoverButtonStyles.trigger, toggle)}
         onClick={onClick}
       />
     </Tooltip>

@@ -7,4 +7,5 @@ export {
   popoverStyles,
 } from "./popoverStyles";
 export { Tooltip, type TooltipProps } from "./Tooltip";
-export { useTriggerRole } from "./useTriggerRole";
+export { useClosingClick } from "./useClosingClick";
+export { focusTrigger, useTriggerRole } from "./useTriggerRole";

@@ -10,6 +10,12 @@ const clickOnKey = (event: KeyboardEvent<HTMLElement>) => {
 
 const asButton = { role: "button", tabIndex: 0, onKeyDown: clickOnKey };
 
+/** Gives the focus back to what opened a panel. */
+export const focusTrigger = (trigger: HTMLElement | null) => {
+  const control = trigger?.matches(controls) ? trigger : trigger?.querySelector(controls);
+  if (control instanceof HTMLElement) control.focus();
+};
+
 /** What makes a trigger without a control of its own one for keyboard and screen reader. */
 export const useTriggerRole = (trigger: RefObject<HTMLElement | null>) => {
   const [needsRole, setNeedsRole] = useState(false);
