@@ -25,6 +25,7 @@ import {
 import pluralize from "pluralize";
 import type { Resolver } from "../domain.ts";
 import { between, narrow, type StoredRecord, type Where } from "../records.ts";
+import { invalid } from "../refusal.ts";
 import type { Visit } from "../visit.ts";
 import { fieldSpokenOf, hasId } from "./names.ts";
 import { toStored } from "./stored.ts";
@@ -155,6 +156,7 @@ export const mutationRule = (schema: GraphQLSchema, field: Field): Resolver | un
     visit.create(type, toStored(values, typeOf(schema, type), undefined, visit.newId));
   return (_, args, visit) => {
     const values = args[input.name];
+    if (!values) throw invalid({ [input.name]: "required" });
     const created = Array.isArray(values)
       ? values.map((one) => create(one, visit))
       : create(values, visit);

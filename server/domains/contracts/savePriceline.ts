@@ -1,40 +1,53 @@
+import pick from "lodash-es/pick.js";
 import { findMonth } from "../../market/months.ts";
-import { demandValid } from "../../refusal.ts";
+import type { Records } from "../../records.ts";
+import { demandValid, Refusal } from "../../refusal.ts";
 import type { Visit } from "../../visit.ts";
 import { fromDay, today } from "../../weather/calendar.ts";
-import type { PricelineRecord, PricelineValues } from "./contractRecords.ts";
+import type { CashValues, PricelineRecord, PricelineValues } from "./contractRecords.ts";
 
-/** Locations travel as texts. */
+/** Locations travel as texts, and days as moments. */
 type Sent = Partial<Omit<PricelineValues, "deliveryLocation">> & {
   deliveryLocation?: number | string | null;
 };
 
 /** Delivery is on the day that a moment's first ten characters name. */
-const toDate = (moment?: string | null) => moment?.slice(0, 10);
-
-const isPriceNew = (sent: Sent, before?: PricelineRecord) =>
-  sent.futuresPrice !== undefined && sent.futuresPrice !== before?.futuresPrice;
-
-export const savePriceline = (sent: Sent, { records }: Visit, before?: PricelineRecord) => {
-  const location = sent.deliveryLocation ? Number(sent.deliveryLocation) : sent.deliveryLocation;
-  const contractId = before?.contractId ?? sent.contractId;
-  demandValid({
-    contractId: records.get("CashContract", contractId) !== undefined,
-    deliveryLocationId: !location || records.get("PricelineLocation", location) !== undefined,
-    quantityPriced: Number(sent.quantityPriced ?? 0) >= 0,
-    underlying: !sent.underlying || findMonth(sent.underlying) !== undefined,
-  });
-  const { deliveryEndDate: end, deliveryStartDate: start } = sent;
-  const siblings = records.list<PricelineValues>("Priceline", { contractId });
+const readValues = (sent: Sent) => {
+  const { deliveryEndDate: end, deliveryLocation: location, deliveryStartDate: start } = sent;
   return {
     ...sent,
-    ...(!before && {
-      sequenceNumber: 1 + Math.max(0, ...siblings.map(({ sequenceNumber }) => sequenceNumber)),
-    }),
-    ...(end !== undefined && { deliveryEndDate: toDate(end) }),
-    ...(start !== undefined && { deliveryStartDate: toDate(start) }),
-    ...(location !== undefined && { deliveryLocation: location }),
-    ...(isPriceNew(sent, before) && { priceDate: sent.futuresPrice ? fromDay(today()) : null }),
-    contractId,
+    ...(end !== undefined && { deliveryEndDate: end?.slice(0, 10) ?? null }),
+    ...(location !== undefined && { deliveryLocation: location ? Number(location) : null }),
+    ...(start !== undefined && { deliveryStartDate: start?.slice(0, 10) ?? null }),
+  };
+};
+
+const findNextNumber = (contractId: number, records: Records) =>
+  records
+    .related<PricelineValues>("Priceline", "contractId", contractId)
+    .reduce((next, { sequenceNumber }) => Math.max(next, sequenceNumber + 1), 1);
+
+const isPriceNew = ({ futuresPrice }: Sent, before?: PricelineRecord) =>
+  futuresPrice !== undefined && futuresPrice !== before?.futuresPrice;
+
+/** Checks and completes what is about to be stored of a pricing line. */
+export const savePriceline = (sent: Sent, { records }: Visit, before?: PricelineRecord) => {
+  const contractId = before?.contractId ?? sent.contractId;
+  const { dataSource, id } = records.demand<CashValues>("CashContract", contractId);
+  const isBuyers = dataSource === "PARTNER";
+  if (isBuyers && !before) throw new Refusal(403, "the contract is the buyer's");
+  // Of a line that came from its buyer the farm only chooses the futures month.
+  const values = readValues(isBuyers ? pick(sent, "underlying") : sent);
+  const { deliveryLocation: location, futuresPrice, quantityPriced, underlying } = values;
+  demandValid({
+    deliveryLocationId: !location || records.get("PricelineLocation", location) !== undefined,
+    quantityPriced: Number(quantityPriced ?? 0) >= 0,
+    underlying: !underlying || findMonth(underlying) !== undefined,
+  });
+  return {
+    ...values,
+    ...(!before && { sequenceNumber: findNextNumber(id, records) }),
+    ...(isPriceNew(values, before) && { priceDate: futuresPrice ? fromDay(today()) : null }),
+    contractId: id,
   };
 };

@@ -59,7 +59,8 @@ export const saveMarketedCrop = (
     Object.entries(sent).map(([key, value]) => [key, value ?? Object(blank)[key] ?? null]),
   );
   const crop = { ...standing, ...values };
-  check(crop, visit);
+  // A field may have gone since the plan was made.
+  check({ ...crop, fields: sent.fields }, visit);
   if (before) passOn(values, before, visit);
   return before ? values : crop;
 };

@@ -1,7 +1,7 @@
 import { type AnySchema, array, boolean, type InferType, object, string } from "yup";
 
 /** By the type names of the programme's records; the podcast is one of them. */
-export const commentaryTypes = [
+const commentaryTypes = [
   "ActiveRecommendationCommentary",
   "DailyFlashCommentary",
   "OtherCommentary",

@@ -1,0 +1,261 @@
+import { beforeEach, describe, expect, it } from "vitest";
+import { type Farm, openFarm } from "../../../test/farm.ts";
+import { findMonth } from "../../market/months.ts";
+import { getFuturesPrice } from "../../market/prices.ts";
+import type { CashValues, PricelineValues } from "./contractRecords.ts";
+
+const year = new Date().getFullYear();
+let farm: Farm;
+/** This year's plan for corn. */
+let crop: number;
+
+beforeEach(async () => {
+  farm = await openFarm();
+  await farm.signIn();
+  crop = farm.records().list("MarketedCrop", { name: "Corn", year })[0].id;
+});
+
+const ask = async (query: string, variables = {}) => {
+  const response = await fetch("/v2.0/grain-marketing/graphql", {
+    method: "POST",
+    headers: { "Content-Type": "application/json" },
+    body: JSON.stringify({ query, variables }),
+  });
+  return response.json();
+};
+
+const figures = `id basis buyer commodity { name } cropYear contractFinalStatus netPrice quantityPriced
+  revenue averagePricedValue marketedCrop { id }`;
+
+const createCash = async (input: object) => {
+  const query = `mutation ($input: CashContractInput!) { createCashContract(input: $input) {
+    contract { ${figures} } } }`;
+  const base = { contractType: "CASH", marketedCropId: crop, quantity: 1000 };
+  return ask(query, { input: { ...base, ...input } });
+};
+
+const editCash = async (id: number, input: object) => {
+  const { data } = await ask(
+    `mutation ($id: Int!, $input: CashContractInput!) { editCashContract(id: $id, input: $input) {
+      contract { ${figures} } } }`,
+    { id, input },
+  );
+  return data.editCashContract.contract;
+};
+
+describe("a cash contract", () => {
+  it("is for its crop's grain, and priced by what is settled", async () => {
+    const { data } = await createCash({ basis: "-0.2", contractPrice: "5.00", premium: ".05" });
+    expect(data.createCashContract.contract).toMatchObject({
+      commodity: { name: "Corn" },
+      contractFinalStatus: "Final",
+      cropYear: year,
+      netPrice: 4.75,
+      quantityPriced: 1000,
+      revenue: 4750,
+    });
+  });
+
+  it("without a price is estimated by the market, and none of it counts as priced", async () => {
+    const { data } = await createCash({ contractType: "BASIS", basis: -0.1, underlying: "ZCZ20" });
+    const { netPrice, ...contract } = data.createCashContract.contract;
+    expect(contract).toMatchObject({ contractFinalStatus: "Estimated", quantityPriced: 0 });
+    expect(netPrice).toBeCloseTo(getFuturesPrice(findMonth("ZCZ20")!) - 0.1, 4);
+  });
+
+  it("loses a basis that isn't sent again, and keeps the rest", async () => {
+    const { data } = await createCash({ basis: -0.2, buyer: "ACME", contractPrice: 5 });
+    const { id } = data.createCashContract.contract;
+    expect(await editCash(id, { basis: -0.2, quantity: 900 })).toMatchObject({ basis: -0.2 });
+    expect(await editCash(id, { notes: "Call first" })).toMatchObject({
+      basis: null,
+      buyer: "ACME",
+      revenue: 900 * (5 - 0.28),
+    });
+  });
+
+  it.each([
+    [{ contractType: null }, "contractType"],
+    [{ quantity: "" }, "quantity"],
+    [{ quantity: -5 }, "quantity"],
+    [{ underlying: "ZCA25" }, "underlying"],
+    [{ marketedCropId: 5 }, "marketedCropId"],
+    [{ marketedCropId: null }, "commodityId"],
+  ])("is refused with %j", async (input, wrong) => {
+    const { errors } = await createCash(input);
+    expect(Object.keys(errors[0].extensions.fields)).toEqual([wrong]);
+  });
+
+  it("of a buyer's own can only be put to a crop, switched and commented", async () => {
+    const [{ id, quantity }] = farm.records().list<CashValues>("CashContract", {
+      dataSource: "PARTNER",
+    });
+    expect(await editCash(id, { marketedCropId: null, quantity: 1 })).toMatchObject({
+      marketedCrop: null,
+    });
+    expect(farm.records().get("CashContract", id)).toMatchObject({ quantity });
+    await ask(`mutation { deleteContract(id: ${id}) { ok } }`);
+    expect(farm.records().get("CashContract", id)).toBeDefined();
+
+    const [line] = farm.records().list<PricelineValues>("Priceline", { contractId: id });
+    await ask(
+      `mutation { updatePriceline(input: { id: ${line.id}, futuresPrice: null, underlying: "ZCZ20" }) { ok } }`,
+    );
+    expect(farm.records().get("Priceline", line.id)).toMatchObject({
+      futuresPrice: line.futuresPrice,
+      underlying: "ZCZ20",
+    });
+  });
+});
+
+describe("pricing lines", () => {
+  const save = async (verb: "create" | "update", input: object) => {
+    const name = `${verb === "create" ? "Create" : "Update"}PricelineInput`;
+    const { data } = await ask(
+      `mutation ($input: ${name}!) { ${verb}Priceline(input: $input) { priceline {
+        id lineNumber deliveryStartDate deliveryLocation { publicName } basis basisStatus cashPrice
+        cashPriceStatus futuresPrice futuresPriceStatus quantityUnit priceDate underlying
+      } } }`,
+      { input },
+    );
+    return data[`${verb}Priceline`].priceline;
+  };
+
+  it("make the price of their contract, and what isn't settled is estimated", async () => {
+    const { data } = await createCash({ underlying: "ZCZ20" });
+    const contractId = data.createCashContract.contract.id;
+    const created = await ask(
+      'mutation { createPricelineLocation(input: { publicName: "Bin 4" }) { pricelineLocation { id } } }',
+    );
+    const deliveryLocationId = created.data.createPricelineLocation.pricelineLocation.id;
+    const common = {
+      deliveryEndDate: "2030-11-01T05:00:00.000Z",
+      deliveryLocationId,
+      deliveryStartDate: "2030-10-01T05:00:00.000Z",
+    };
+    const line = await save("create", {
+      ...common,
+      contractId,
+      futuresPrice: 5,
+      quantityPriced: 600,
+    });
+    expect(line).toMatchObject({
+      basis: -0.28,
+      basisStatus: "Estimated",
+      cashPrice: 4.72,
+      cashPriceStatus: "Estimated",
+      deliveryLocation: { publicName: "Bin 4" },
+      deliveryStartDate: "2030-10-01",
+      futuresPriceStatus: "Final",
+      lineNumber: "1",
+      quantityUnit: "BUSHEL",
+      underlying: "ZCZ20",
+    });
+    expect(line.priceDate).not.toBeNull();
+
+    // A settled basis of nothing is settled all the same.
+    const settled = await save("update", { ...common, id: line.id, basis: 0 });
+    expect(settled).toMatchObject({ basis: 0, basisStatus: "Final", cashPriceStatus: "Final" });
+    await save("create", { contractId, cashPrice: 4, quantityPriced: 400 });
+    const { data: after } = await ask(
+      `{ getContract(id: ${contractId}) { ... on CashContract { ${figures} } }
+         getPricelines(contractId: ${contractId}) { lineNumber } }`,
+    );
+    expect(after.getPricelines).toEqual([{ lineNumber: "1" }, { lineNumber: "2" }]);
+    expect(after.getContract).toMatchObject({
+      contractFinalStatus: "Final",
+      netPrice: 4.6,
+      revenue: 4600,
+    });
+
+    await ask(`mutation { deleteContract(id: ${contractId}) { ok } }`);
+    expect(farm.records().list<PricelineValues>("Priceline", { contractId })).toEqual([]);
+  });
+});
+
+describe("the list of cash contracts", () => {
+  const list = async (args: string) => {
+    const { data } = await ask(
+      `{ getCashContracts(${args}) { totalContracts totalContractsFiltered
+         contracts { id buyer contractNumber contractStatus deliveryEndDate } } }`,
+    );
+    return data.getCashContracts;
+  };
+
+  it("comes in pages that join", async () => {
+    const all = await list("orderBy: DELIVERY_END_DATE, ascending: true");
+    const ends = all.contracts.map((one: CashValues) => one.deliveryEndDate);
+    expect(ends).toEqual([...ends].sort());
+    const pages = await Promise.all(
+      [1, 2, 3].map((page) =>
+        list(`orderBy: DELIVERY_END_DATE, ascending: true, itemsPerPage: 6, page: ${page}`),
+      ),
+    );
+    expect(pages.flatMap(({ contracts }) => contracts)).toEqual(all.contracts.slice(0, 18));
+    expect(pages[0].totalContractsFiltered).toBe(all.contracts.length);
+  });
+
+  it("is narrowed by every filter", async () => {
+    const { contracts, totalContracts } = await list("buyers: []");
+    expect(contracts).toHaveLength(totalContracts);
+    const [one] = contracts;
+    const buyers = `buyers: [${JSON.stringify(one.buyer)}]`;
+    expect((await list(buyers)).contracts).toEqual(
+      contracts.filter((other: CashValues) => other.buyer === one.buyer),
+    );
+    const number = `contractNumber: "${one.contractNumber.slice(3).toLowerCase()}"`;
+    expect((await list(number)).contracts).toEqual([one]);
+    const window = `startDate: "${one.deliveryEndDate}", endDate: "2100-01-01"`;
+    const { contracts: later } = await list(window);
+    expect(later).toContainEqual(one);
+    expect(later.every((other: CashValues) => other.deliveryEndDate! >= one.deliveryEndDate)).toBe(
+      true,
+    );
+    farm.records().update("CashContract", one.id, { contractStatus: "PENDING" });
+    const open = (await list("contractStatus: OPEN")).contracts;
+    expect(open).toContainEqual({ ...one, contractStatus: "PENDING" });
+  });
+
+  it("is closed to those who may not read contracts", async () => {
+    await farm.signIn("contributor");
+    const { data, errors } = await ask("{ getCashContracts { totalContracts } }");
+    expect([data.getCashContracts, errors[0].message]).toEqual([null, "forbidden"]);
+  });
+});
+
+it("futures gain when the price moves their way, and only those that count are summed up", async () => {
+  const month = findMonth("ZCZ20")!;
+  const price = getFuturesPrice(month);
+  const plan = farm.visit().create("MarketedCrop", {
+    ...{ acresPlanted: 10, averageYield: 200, name: "Test", year },
+    commodity: farm.records().list("Commodity", { name: "Corn" })[0].id,
+  });
+  const create = (values: object) =>
+    farm.visit().create("FuturesContract", {
+      ...{ contractPrice: price + 0.1, contractType: "SHORT_FUTURES", quantity: 1000 },
+      ...{ marketedCrop: plan.id, underlying: "ZCZ20" },
+      ...values,
+    });
+  create({});
+  create({ contractType: "LONG_FUTURES", enabled: false });
+  create({ contractStatus: "CLOSED", settlementPrice: price });
+  const read = async (status: string) => {
+    const { data } = await ask(
+      `{ getContracts(marketedCropId: ${plan.id}, contractSource: FUTURE, contractStatus: ${status}) {
+         contracts { ... on FuturesContract { mtm netGain } }
+         summary { totalGainLoss totalQuantity totalRevenue } } }`,
+    );
+    return data.getContracts;
+  };
+  expect(await read("OPEN")).toMatchObject({
+    contracts: [
+      { mtm: 100, netGain: null },
+      { mtm: -100, netGain: null },
+    ],
+    summary: { totalGainLoss: 100, totalQuantity: 1000 },
+  });
+  expect(await read("CLOSED")).toEqual({
+    contracts: [{ mtm: null, netGain: 100 }],
+    summary: { totalGainLoss: 100, totalQuantity: 1000, totalRevenue: 100 },
+  });
+});

@@ -1,0 +1,198 @@
+import { beforeEach, describe, expect, it } from "vitest";
+import { type Farm, openFarm } from "../../../test/farm.ts";
+import { getNewCropMonth } from "../../market/months.ts";
+import { getFuturesPrice } from "../../market/prices.ts";
+
+/** Its futures are over, so that prices stand still. */
+const past = 2020;
+const price = getFuturesPrice(getNewCropMonth("ZC", past));
+
+let farm: Farm;
+let commodity: number;
+
+beforeEach(async () => {
+  farm = await openFarm();
+  await farm.signIn();
+  commodity = farm.records().list("Commodity", { name: "Corn" })[0].id;
+});
+
+const ask = async (query: string, variables = {}) => {
+  const response = await fetch("/v2.0/grain-marketing/graphql", {
+    method: "POST",
+    headers: { "Content-Type": "application/json" },
+    body: JSON.stringify({ query, variables }),
+  });
+  return response.json();
+};
+
+/** 100 acres of 200 bushels that cost 3 dollars each, valued at a price of its own. */
+const plan = (values: object = {}) =>
+  farm.visit().create("MarketedCrop", {
+    ...{ acresPlanted: 100, averageYield: 200, commodity, name: "Corn", year: past },
+    ...{ disableExchangePricing: true, harvestPrice: 4 },
+    ...{ productionCost: 600, productionCostUnit: "PER_ACRE" },
+    ...values,
+  }).id;
+
+const sell = (marketedCrop: number, quantity: number, contractPrice: number | null) =>
+  farm.visit().create("CashContract", {
+    ...{ basis: 0, contractPrice, contractType: "CASH", marketedCrop, quantity },
+  });
+
+const section = "{ quantity value percentage profitPerAcre profitPerUnit valuePerUnit }";
+
+const readCrop = async (id: number) => {
+  const { data } = await ask(
+    `{ getMarketedCrop(id: ${id}) {
+      isMissingFinancialData productionCostPerUnit brokerageGainLoss
+      goals { status bushelsRemaining }
+      progress { sold ${section} hedged { quantity valuePerUnitMin } unprotected ${section}
+        marketed ${section} total ${section} }
+    } }`,
+  );
+  return data.getMarketedCrop;
+};
+
+describe("the position of a crop", () => {
+  it("follows from its contracts, its costs and the price of the rest", async () => {
+    const id = plan();
+    sell(id, 5000, 5);
+    // Nothing of this one is priced yet.
+    sell(id, 3000, null);
+    expect(await readCrop(id)).toMatchObject({
+      productionCostPerUnit: 3,
+      progress: {
+        sold: {
+          percentage: 25,
+          profitPerAcre: 100,
+          profitPerUnit: 2,
+          quantity: 5000,
+          value: 25000,
+        },
+        unprotected: { percentage: 75, profitPerAcre: 150, quantity: 15000, value: 60000 },
+        marketed: { percentage: 25, quantity: 5000 },
+        total: { percentage: 100, quantity: 20000, value: 85000, valuePerUnit: 4.25 },
+      },
+      // 20, 40, 70 and 100 percent, long ago.
+      goals: [
+        { bushelsRemaining: 0, status: "MET" },
+        { bushelsRemaining: 3000, status: "OVERDUE" },
+        { bushelsRemaining: 9000, status: "OVERDUE" },
+        { bushelsRemaining: 15000, status: "OVERDUE" },
+      ],
+    });
+  });
+
+  it("counts what futures and options protect, but never more than there is", async () => {
+    const id = plan({ harvestBasis: -0.2 });
+    sell(id, 5000, 5);
+    const protect = (type: string, values: object) =>
+      farm.visit().create(type, { marketedCrop: id, underlying: "ZCZ20", ...values });
+    const short = { contractPrice: price + 0.5, contractType: "SHORT_FUTURES", quantity: 10000 };
+    protect("FuturesContract", short);
+    protect("FuturesContract", { ...short, enabled: false });
+    protect("OptionsContract", {
+      ...{ contractType: "LONG_PUT", premium: 0.1, quantity: 10000, strikePrice: price + 0.4 },
+    });
+    const { brokerageGainLoss, progress } = await readCrop(id);
+    expect(progress.hedged.quantity).toBe(15000);
+    expect(progress.hedged.valuePerUnitMin).toBeCloseTo(price + 0.2, 3);
+    expect(progress.unprotected.quantity).toBe(0);
+    expect(brokerageGainLoss).toBeCloseTo(5000 + 3000, 0);
+  });
+
+  it("leaves profits open while nobody has entered costs", async () => {
+    const id = plan({ productionCost: null });
+    sell(id, 5000, 5);
+    const { isMissingFinancialData, progress } = await readCrop(id);
+    expect(isMissingFinancialData).toBe(true);
+    expect(progress.sold).toMatchObject({ profitPerAcre: null, profitPerUnit: null, value: 25000 });
+  });
+
+  it("adds up to the position of the year", async () => {
+    const sales = [plan(), plan({ name: "More corn" })];
+    for (const id of sales) sell(id, 5000, 5);
+    const { data } = await ask(
+      `{ getMarketedCropsPositionsSummary(year: ${past}) { protected unprotected profit } }`,
+    );
+    expect(data.getMarketedCropsPositionsSummary).toEqual({
+      profit: 50000 - 120000,
+      protected: 50000,
+      unprotected: 120000,
+    });
+  });
+});
+
+describe("a marketing plan", () => {
+  const create = (input: object) =>
+    ask(
+      `mutation ($input: MarketedCropInput!) { createMarketedCrop(input: $input) {
+        marketedCrop { id fields { id } goals { dueDate } } } }`,
+      {
+        input: {
+          acresPlanted: 10.5,
+          averageYield: "180",
+          commodityId: commodity,
+          name: "C",
+          year: past,
+          ...input,
+        },
+      },
+    );
+
+  it.each([
+    [{ name: " " }, "name"],
+    [{ acresPlanted: 0 }, "acresPlanted"],
+    [{ averageYield: "" }, "averageYield"],
+    [{ commodityId: 5 }, "commodityId"],
+    [{ fields: [5] }, "fields"],
+    [{ year: 20255 }, "year"],
+  ])("is refused with %j", async (input, wrong) => {
+    const { errors } = await create(input);
+    expect(Object.keys(errors[0].extensions.fields)).toEqual([wrong]);
+  });
+
+  it("takes the place of a partial crop, and its fields' crops name it", async () => {
+    const [oats] = farm.records().list("Commodity", { name: "Oats" });
+    const year = new Date().getFullYear();
+    const partials = async () => {
+      const { data } = await ask(
+        `{ getPartialMarketedCrops(year: ${year}) { name acresPlanted fields { id } } }`,
+      );
+      return data.getPartialMarketedCrops;
+    };
+    const isOats = ({ name }: { name: string }) => name === "Oats";
+    const fields = (await partials()).find(isOats).fields.map(({ id }: { id: number }) => id);
+    await create({ commodityId: oats.id, fields, name: "Oats", year });
+    expect((await partials()).some(isOats)).toBe(false);
+
+    const read = async () => {
+      const { data } = await ask(
+        `{ getFieldCrops(commodities: [${oats.id}], years: [${year}]) { marketedCrop { name } } }`,
+      );
+      return data.getFieldCrops;
+    };
+    expect(await read()).toEqual(fields.map(() => ({ marketedCrop: { name: "Oats" } })));
+    await farm.signIn("contributor");
+    expect(await read()).toEqual(fields.map(() => ({ marketedCrop: null })));
+  });
+
+  it("outlives a field", async () => {
+    const { id: field } = farm.visit().create("Field", { acreage: 5, name: "Sold" });
+    const id = plan({ fields: [field] });
+    farm.visit().remove("Field", field);
+    const { data } = await ask(
+      `mutation { editMarketedCrop(id: ${id}, input: { name: "New" }) { marketedCrop { name fields { id } } } }`,
+    );
+    expect(data.editMarketedCrop.marketedCrop).toEqual({ fields: [], name: "New" });
+  });
+
+  it("takes its contracts along to another year, and when it goes", async () => {
+    const id = plan();
+    const contract = sell(id, 5000, 5).id;
+    await ask(`mutation { editMarketedCrop(id: ${id}, input: { year: ${past + 1} }) { ok } }`);
+    expect(farm.records().get("CashContract", contract)).toMatchObject({ cropYear: past + 1 });
+    await ask(`mutation { deleteMarketedCrop(id: ${id}) { ok } }`);
+    expect(farm.records().get("CashContract", contract)).toBeUndefined();
+  });
+});
