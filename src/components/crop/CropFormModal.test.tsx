@@ -71,8 +71,11 @@ it("offers the whole field and what doesn't grow there yet", async () => {
 
   await choose(user, "Oats");
   expect(isDisabled(saveButton())).toBe(false);
+  const release = farm.hold("GetFieldCrops");
   await user.selectOptions(screen.getByLabelText("Harvest year"), `${thisYear}`);
-  await waitFor(() => expect(screen.getByText("Choose a commodity")).toBeTruthy());
+  expect(isDisabled(saveButton())).toBe(true);
+  release();
+  await screen.findByText("Choose a commodity");
   expect(isDisabled(saveButton())).toBe(true);
   await choose(user, "Oats");
   expect(screen.getByText("Choose a commodity")).toBeTruthy();
