@@ -18,10 +18,7 @@ const farmServer: Plugin = {
 
     watcher.on("all", (_event, path) => {
       if (!farm || !/\/(server|schema)\//.test(path)) return;
-      farm.then(
-        ({ close }) => close(),
-        () => "it never opened",
-      );
+      // Left open: it may still be answering.
       farm = undefined;
       moduleGraph.invalidateAll();
     });

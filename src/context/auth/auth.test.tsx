@@ -3,9 +3,11 @@ import { act, renderHook, waitFor } from "@testing-library/react";
 import type { ReactNode } from "react";
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { defaultCache } from "@/collection/graphql/cache";
-import { forecastClient, restClient } from "@/collection/graphql/clients";
+import { forecastClient, marketingClient, restClient } from "@/collection/graphql/clients";
+import { GET_COMMODITIES } from "@/collection/graphql/commodities";
 import { GET_CURRENT_USER } from "@/collection/graphql/users";
 import { WindowContext } from "@/hooks/useWindow";
+import { EventChannel } from "@/lib/channel";
 import { RegistrationFailedError, UnauthorizedError } from "@/lib/errors";
 import { LOGIN_LOGIN, LOGIN_SIGNUP } from "@/lib/metrics";
 import { storage } from "@/lib/storage";
@@ -83,6 +85,27 @@ describe("the session", () => {
     farm.endSessions();
     await act(() => session.current.refetch().catch(() => undefined));
     expect(session.current).toMatchObject({ hasInvalidated: true, loading: false });
+  });
+
+  it("is lost with the first request that is refused, without a toast", async () => {
+    const toasts = vi.fn();
+    EventChannel.getChannel("toast").on("warn", toasts);
+    await farm.signIn();
+    const session = await openSession();
+    farm.endSessions();
+    await expect(marketingClient.query({ query: GET_COMMODITIES })).rejects.toThrow("403");
+    await waitFor(() => expect(session.current.hasInvalidated).toBe(true));
+    expect(toasts).not.toHaveBeenCalled();
+  });
+
+  it("is lost when another tab has signed somebody else in", async () => {
+    await farm.signIn();
+    const session = await openSession();
+    await act(() => session.current.refetch());
+    expect(session.current.hasInvalidated).toBe(false);
+    await farm.signIn("manager");
+    await act(() => session.current.refetch());
+    expect(session.current.hasInvalidated).toBe(true);
   });
 
   it.each([

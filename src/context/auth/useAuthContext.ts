@@ -18,7 +18,11 @@ export const useAuthContext = () => {
   const { isLoggingOut } = useReactiveVar(sharedState);
   const currentUser = data?.currentUser ?? null;
   const isLoggedIn = currentUser !== null && !isLoggingOut;
-  const hasInvalidated = useHasInvalidated(isLoggedIn, error);
+  const hasInvalidated = useHasInvalidated(
+    isLoggedIn ? currentUser.id : undefined,
+    // Who signs out is refused from then on.
+    isLoggingOut ? undefined : error,
+  );
   const actions = useMemo(() => createSessionActions(refetch, page), [refetch, page]);
 
   return useMemo(

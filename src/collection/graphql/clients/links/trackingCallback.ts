@@ -1,7 +1,9 @@
 import { ApolloLink } from "@apollo/client";
+import { ServerError } from "@apollo/client/errors";
 import { tap } from "rxjs";
 import { EventChannel } from "@/lib/channel";
 import { DeclinedMutationError } from "./declinedMutationLink";
+import { isSessionLost } from "./isSessionLost";
 
 const ON_THE_CASE = "We've been notified of the problem and will fix it soon!";
 const INTERNAL_SERVER_ERROR_MSG = `There was an internal server error. ${ON_THE_CASE}`;
@@ -13,12 +15,17 @@ const warnOfFailure = (response?: Response, error?: unknown) => {
   EventChannel.getChannel("toast").fire("warn", { message });
 };
 
+const isRefused = (error: unknown) => ServerError.is(error) && error.statusCode === 403;
+
 /**
  * Tells the user of every response with a failed status and of every declined change, once. Most
  * screens add no message of their own. Where no response came, there is nothing to tell: the banner
- * says that the network is down.
+ * says that the network is down, or that the session has ended.
  */
 export const trackingCallback = new ApolloLink((operation, forward) => {
-  const track = (error?: unknown) => warnOfFailure(operation.getContext().response, error);
+  const track = async (error?: unknown) => {
+    if (isRefused(error) && (await isSessionLost())) return;
+    warnOfFailure(operation.getContext().response, error);
+  };
   return forward(operation).pipe(tap({ next: () => track(), error: track }));
 });
