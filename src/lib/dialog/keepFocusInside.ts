@@ -1,5 +1,7 @@
 /** Open dialogs, the topmost last. Only that one holds the focus. */
 const openDialogs: HTMLElement[] = [];
+/** What had the focus before each dialog opened, the latest first. */
+const openersOf = new WeakMap<HTMLElement, HTMLElement[]>();
 /** Where the focus was in a dialog that hid itself, for when it shows again. */
 const lastFocused = new WeakMap<HTMLElement, HTMLElement>();
 
@@ -35,13 +37,23 @@ const moveFocusOnTab = (dialog: HTMLElement, event: KeyboardEvent) => {
   (event.shiftKey ? last : first).focus();
 };
 
+const canTakeFocus = (opener: HTMLElement) => opener.isConnected && opener !== document.body;
+
+/** A menu closes with the choice that opens a dialog, so its own opener counts as well. */
+const findOpeners = (): HTMLElement[] => {
+  const opener = focusedElement();
+  const menu = openDialogs.findLast((dialog) => !dialog.isConnected || dialog.contains(opener));
+  return [opener, ...((menu && openersOf.get(menu)) ?? [])];
+};
+
 /**
  * Moves the focus to a dialog, which needs a `tabindex`, and keeps Tab from leaving it. Returns the
  * function that lets go and gives the focus back to where it was.
  */
 export const keepFocusInside = (dialog: HTMLElement): (() => void) => {
-  const opener = focusedElement();
+  const openers = findOpeners();
   const onKeyDown = (event: KeyboardEvent) => moveFocusOnTab(dialog, event);
+  openersOf.set(dialog, openers);
   openDialogs.push(dialog);
   document.addEventListener("keydown", onKeyDown);
   const remembered = lastFocused.get(dialog);
@@ -53,6 +65,6 @@ export const keepFocusInside = (dialog: HTMLElement): (() => void) => {
     document.removeEventListener("keydown", onKeyDown);
     if (dialog.contains(focused)) lastFocused.set(dialog, focused);
     const isLost = dialog.contains(focused) || focused === document.body;
-    if (isLost && opener.isConnected) opener.focus({ preventScroll: true });
+    if (isLost) openers.find(canTakeFocus)?.focus({ preventScroll: true });
   };
 };

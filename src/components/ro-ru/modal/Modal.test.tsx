@@ -2,6 +2,7 @@ import { render, screen } from "@testing-library/react";
 import userEvent from "@testing-library/user-event";
 import { useLayoutEffect, useRef, useState } from "react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { PopoverButton } from "@/components/ro-ru/button";
 import { EventChannel } from "@/lib/channel";
 import { Modal } from "./Modal";
 import { ModalTitle } from "./ModalTitle";
@@ -112,4 +113,30 @@ it("keeps the focus inside and gives it back, through a second modal as well", a
   expect(focused()).toBe("Add crop");
   await user.click(screen.getByText("Cancel form"));
   expect(focused()).toBe("Edit");
+});
+
+const DeleteMenu = () => {
+  const [isAsking, setAsking] = useState(false);
+  return (
+    <>
+      <PopoverButton options={[{ label: "Delete", onSelect: () => setAsking(true) }]} />
+      {isAsking && (
+        <Modal>
+          <button type="button" onClick={() => setAsking(false)}>
+            Keep
+          </button>
+        </Modal>
+      )}
+    </>
+  );
+};
+
+it("gives the focus back to the menu whose row opened it", async () => {
+  const user = userEvent.setup();
+  render(<DeleteMenu />);
+  const menu = screen.getByRole("button", { name: "More options" });
+  await user.click(menu);
+  await user.click(screen.getByText("Delete"));
+  await user.click(screen.getByText("Keep"));
+  expect(document.activeElement).toBe(menu);
 });
