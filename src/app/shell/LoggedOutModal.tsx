@@ -3,7 +3,7 @@ import { ColorPalette } from "@/components/ro-ru/colors";
 import { Mixins, Spacing } from "@/components/ro-ru/constants";
 import { SupportEmailLink } from "@/components/ro-ru/contact";
 import { Icon } from "@/components/ro-ru/icon";
-import { Modal, ModalBody } from "@/components/ro-ru/modal";
+import { Modal, ModalBody, ModalTitle } from "@/components/ro-ru/modal";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useWindow } from "@/hooks";
 
@@ -21,7 +21,9 @@ export const LoggedOutModal = () => {
     <Modal width={520}>
       <ModalBody className={css(styles.body)}>
         <Icon icon="error" className={css(styles.icon)} />
-        <h2>Oops! Something went wrong.</h2>
+        <ModalTitle style={{ margin: `0 0 ${Spacing.small}` }}>
+          Oops! Something went wrong.
+        </ModalTitle>
         <p>
           Please{" "}
           <Button link className={css(styles.refresh)} onClick={() => location.reload()}>

@@ -105,6 +105,7 @@ it("asks to log in again, once, when the server has ended the session", async ()
   await poll();
   await poll();
   await waitFor(() => expect(screen.getAllByRole("button", { name: "refresh" })).toHaveLength(1));
+  expect(screen.getByRole("dialog", { name: "Oops! Something went wrong." })).toBeDefined();
   expect(screen.getByRole("link", { name: "support team" }).getAttribute("href")).toMatch(
     /^mailto:/,
   );
