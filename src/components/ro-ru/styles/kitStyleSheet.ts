@@ -1,5 +1,5 @@
 import { css as toClassName } from "@emotion/css";
-import type { CSSObject } from "@emotion/serialize";
+import type { CSSObject } from "@emotion/react";
 
 /** A style object; keys may also be ":hover", "@media …" or "> child". */
 export type StyleRule = CSSObject;
