@@ -21,17 +21,17 @@ import { ProductActivity } from "../products/fragments/ProductActivity";
 export const createFragmentRegistry = () =>
   createRegistry(
     ActivityInputDetail,
+    BASIC_FIELD,
+    COMMODITY,
     DetailedProduct,
     DetailedProductPurchaseSummary,
+    FieldCropFragment,
+    FieldDetailFragment,
+    FieldStatsFragment,
     ImplementDetail,
     InputPurchase,
     MaintenanceRecord,
     ProductActivity,
-    TractorDetail,
-    BASIC_FIELD,
-    COMMODITY,
-    FieldCropFragment,
-    FieldDetailFragment,
-    FieldStatsFragment,
     ProductionHistory,
+    TractorDetail,
   );
