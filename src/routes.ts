@@ -15,7 +15,7 @@ export const ROUTES: Record<string, () => Promise<Module>> = {
   contracts: placeholder,
   demo: () => import("@/modules/demo"),
   equipment: placeholder,
-  fields: placeholder,
+  fields: () => import("@/modules/fields"),
   imagery: placeholder,
   inventory: placeholder,
   land_costs: placeholder,

@@ -1,1 +1,3 @@
+export { BaseProgressBar } from "./BaseProgressBar";
 export { Disclaimer } from "./Disclaimer";
+export { IndependentProgressBar } from "./IndependentProgressBar";

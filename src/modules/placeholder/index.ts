@@ -1,7 +1,7 @@
 import { upperFirst } from "lodash-es";
+import { Placeholder } from "@/components/placeholder";
 import { AppInstance as App } from "@/layout/display";
 import { SubRoute } from "@/lib/sub-route";
-import { Placeholder } from "./Placeholder";
 
 /** Stands in for a module that is not built yet, whatever its address. */
 export const init = (prefix: string) => {

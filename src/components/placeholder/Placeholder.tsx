@@ -5,7 +5,7 @@ interface PlaceholderProps {
   name: string;
 }
 
-/** The page of a module that is not built yet. */
+/** A page that is not built yet. */
 export const Placeholder = ({ name }: PlaceholderProps) => (
   <Container>
     <Header title={name} />

@@ -1,0 +1,70 @@
+import { cx } from "@emotion/css";
+import type { Geometry } from "geojson";
+import { lazy, Suspense, useMemo } from "react";
+import { GreyColors } from "@/components/ro-ru/colors";
+import { BorderRadius } from "@/components/ro-ru/constants";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { fitShape, toPath } from "./drawShapes";
+import type { ThumbnailLook } from "./FieldMapButton";
+import { getCropShapes, type ThumbnailCommodity, type ThumbnailCrop } from "./getCropShapes";
+
+const SharedLand = lazy(async () => ({ default: (await import("./SharedLand")).SharedLand }));
+
+interface CropDrawingProps extends Required<Pick<ThumbnailLook, "height" | "width">> {
+  className?: string;
+  commodity?: ThumbnailCommodity;
+  crops: readonly ThumbnailCrop[];
+  geometry: Geometry;
+}
+
+const MARGIN = 5;
+
+const styles = kitStyleSheet.create({
+  drawing: {
+    backgroundColor: GreyColors.smoke96,
+    borderRadius: BorderRadius.medium,
+    flex: "none",
+    verticalAlign: "top",
+  },
+});
+
+const outline = { stroke: "black", strokeLinejoin: "round", strokeOpacity: 0.7 } as const;
+
+/**
+ * A field seen from above, in its crops' colours. Hundreds of them stand in a list, so they are drawn
+ * by the browser and need no map.
+ */
+export const CropDrawing = ({
+  className,
+  commodity,
+  crops,
+  geometry,
+  height,
+  width,
+}: CropDrawingProps) => {
+  const project = useMemo(
+    () => fitShape(geometry, { width, height, margin: MARGIN }),
+    [geometry, width, height],
+  );
+  const shapes = getCropShapes({ commodity, crops, field: { geometry } });
+  const mayShareLand = !commodity && crops.filter((crop) => crop.geometry).length > 1;
+
+  return (
+    <svg
+      aria-hidden
+      className={cx(kitStyleSheet.css(styles.drawing), className)}
+      height={height}
+      viewBox={`0 0 ${width} ${height}`}
+      width={width}
+    >
+      {shapes.map(({ geometry, fill }, index) => (
+        <path key={index} d={toPath(geometry, project)} fill={fill} {...outline} />
+      ))}
+      {mayShareLand && (
+        <Suspense fallback={null}>
+          <SharedLand crops={crops} project={project} />
+        </Suspense>
+      )}
+    </svg>
+  );
+};

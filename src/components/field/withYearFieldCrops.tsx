@@ -1,0 +1,26 @@
+import type { ComponentType } from "react";
+import { useYearFieldCrops } from "@/collection/graphql/fieldCrops";
+import { useFieldData } from "@/collection/graphql/fields";
+import type { BasicFieldFragment, FieldCropFragment } from "@/collection/graphql/generated";
+import { LoadingWrapper } from "@/components/ro-ru/feedback";
+
+interface YearFieldCropsProps {
+  /** Those of the selected crop year. */
+  crops: FieldCropFragment[];
+  fields: BasicFieldFragment[];
+  /** Whether the crops are still on their way. */
+  loading: boolean;
+}
+
+/** Gives a component the farm's fields and their crops of the selected year. */
+export const withYearFieldCrops = <Props extends object>(
+  Component: ComponentType<Props & YearFieldCropsProps>,
+) => {
+  const WithYearFieldCrops = (props: Props) => {
+    const { fields } = useFieldData();
+    const { crops, loading } = useYearFieldCrops();
+    if (!fields) return <LoadingWrapper />;
+    return <Component {...props} crops={crops} fields={fields} loading={loading} />;
+  };
+  return WithYearFieldCrops;
+};

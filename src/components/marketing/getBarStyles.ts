@@ -1,0 +1,5 @@
+export type BarType = "thin" | "thick";
+
+/** In pixels. */
+export const getBarStyles = (type?: BarType) =>
+  type === "thin" ? { height: 8, radius: 5 } : { height: 24, radius: 12 };

@@ -1,0 +1,88 @@
+import { CropMapImage } from "@/components/field/thumbnail";
+import { Borders, Spacing, Typography } from "@/components/ro-ru/constants";
+import { IconContainer } from "@/components/ro-ru/icon";
+import { Link } from "@/components/ro-ru/link";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { usePermissions } from "@/hooks/usePermissions";
+import { roundDecimal } from "@/lib/decimal";
+import { LazyForecastContainer } from "../forecast";
+import { RainfallHistogram } from "../rainfall";
+import { FieldCardMenu } from "./FieldCardMenu";
+import { FieldCropButton } from "./FieldCropButton";
+import type { FieldItemProps } from "./FieldItemProps";
+import { FieldName } from "./FieldName";
+
+const styles = kitStyleSheet.create({
+  header: { alignItems: "center", display: "flex", gap: Spacing.xsmall },
+  link: {
+    alignItems: "center",
+    display: "flex",
+    flex: 1,
+    gap: Spacing.small,
+    minWidth: 0,
+    textDecoration: "none",
+    ":hover": { textDecoration: "none" },
+    ":hover [title]": { textDecoration: "underline" },
+  },
+  name: { minWidth: 0 },
+  section: { borderTop: Borders.light, marginTop: Spacing.small, paddingTop: Spacing.small },
+  rain: { minHeight: "5.75rem" },
+  footer: {
+    alignItems: "center",
+    display: "flex",
+    fontSize: Typography.sizes.rg,
+    gap: Spacing.small,
+    justifyContent: "space-between",
+    lineHeight: 1.4,
+    marginTop: "auto",
+  },
+  irrigation: {
+    alignItems: "center",
+    color: Typography.colors.secondary,
+    display: "flex",
+    flex: "none",
+    fontSize: Typography.sizes.sm,
+    gap: Spacing.xxsmall,
+  },
+});
+
+export const FieldCardContents = ({
+  field,
+  crops,
+  cropsLoading,
+  showGroupName,
+}: FieldItemProps) => {
+  const { canWrite } = usePermissions();
+  const { css } = kitStyleSheet;
+  return (
+    <>
+      <div className={css(styles.header)}>
+        <Link href={`/#fields/${field.id}`} className={css(styles.link)}>
+          <CropMapImage field={field} crops={crops} />
+          <span className={css(styles.name)}>
+            <FieldName field={field} showGroupName={showGroupName} />
+          </span>
+        </Link>
+        {canWrite("fields") && <FieldCardMenu field={field} />}
+      </div>
+      <div className={css(styles.section, styles.rain)}>
+        <RainfallHistogram fieldId={field.id} />
+      </div>
+      <div className={css(styles.section)}>
+        <LazyForecastContainer fieldId={field.id} />
+      </div>
+      <div className={css(styles.section, styles.footer)}>
+        <span>
+          {roundDecimal(field.acreage, 1)} ac ·{" "}
+          <FieldCropButton fieldId={field.id} crops={crops} cropsLoading={cropsLoading} />
+        </span>
+        {field.isIrrigated && (
+          <span className={css(styles.irrigation)}>
+            <IconContainer icon="irrigation" size="regular" />
+            Irrigated
+          </span>
+        )}
+      </div>
+    </>
+  );
+};

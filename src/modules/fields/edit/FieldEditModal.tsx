@@ -1,0 +1,46 @@
+import { useQuery } from "@apollo/client/react";
+import { type ComponentProps, useState } from "react";
+import { marketingClient } from "@/collection/graphql/clients";
+import { GET_FIELD } from "@/collection/graphql/fields";
+import { ErrorComponent, LoadingWrapper } from "@/components/ro-ru/feedback";
+import { CloseX } from "@/components/ro-ru/icon";
+import { Modal, ModalBody, ModalHeader, ModalTitle } from "@/components/ro-ru/modal";
+import { FieldDeletion } from "./FieldDeletion";
+import { FieldEditForm } from "./FieldEditForm";
+
+interface FieldEditModalProps
+  extends Pick<ComponentProps<typeof FieldEditForm>, "createGroup" | "onClose"> {
+  fieldId: number;
+}
+
+/** Edits what is known of a field beside its boundary, or deletes it. */
+export const FieldEditModal = ({ fieldId, createGroup, onClose }: FieldEditModalProps) => {
+  const { data, loading } = useQuery(GET_FIELD, {
+    client: marketingClient,
+    // An old record must not be saved over a newer one.
+    fetchPolicy: "network-only",
+    variables: { fieldId },
+  });
+  const [isDeleting, setDeleting] = useState(false);
+  const field = data?.field;
+
+  if (field && isDeleting) return <FieldDeletion field={field} onClose={onClose} />;
+  return (
+    <Modal width={640}>
+      <ModalHeader>
+        <ModalTitle>Edit field details</ModalTitle>
+        <CloseX onClick={onClose} />
+      </ModalHeader>
+      {field ? (
+        <FieldEditForm
+          createGroup={createGroup}
+          field={field}
+          onClose={onClose}
+          onDelete={() => setDeleting(true)}
+        />
+      ) : (
+        <ModalBody>{loading ? <LoadingWrapper /> : <ErrorComponent compact />}</ModalBody>
+      )}
+    </Modal>
+  );
+};

@@ -1,0 +1,42 @@
+import { useCommodities } from "@/collection/graphql/commodities";
+import { Button } from "@/components/ro-ru/button";
+import { FormGroup } from "@/components/ro-ru/form";
+import { Stack } from "@/components/ro-ru/page";
+import type { YieldRow } from "./FieldForm";
+import { ProductionHistoryRow } from "./ProductionHistoryRow";
+
+interface ProductionHistoryProps {
+  rows: YieldRow[];
+  /** The positions of the wrong ones. */
+  wrongRows?: number[];
+  onChange: (rows: YieldRow[]) => void;
+}
+
+/** What the field yields by official record, once for each commodity. */
+export const ProductionHistory = ({ rows, wrongRows = [], onChange }: ProductionHistoryProps) => {
+  const { commodities } = useCommodities();
+  const usedIds = rows.flatMap(({ commodityId }) => commodityId ?? []);
+  return (
+    <FormGroup label="Actual production history" optional stretch>
+      <Stack space="0.75rem">
+        {rows.map((row, position) => (
+          <ProductionHistoryRow
+            key={row.commodityId ?? "new"}
+            hasError={wrongRows.includes(position)}
+            row={row}
+            usedIds={usedIds}
+            onChange={(changed) => onChange(rows.with(position, changed))}
+            onRemove={() => onChange(rows.toSpliced(position, 1))}
+          />
+        ))}
+        <Button
+          color="secondary"
+          disabled={rows.length >= commodities.length}
+          onClick={() => onChange([...rows, { yieldPerAcre: "" }])}
+        >
+          {rows.length ? "Add APH for another commodity" : "Add APH"}
+        </Button>
+      </Stack>
+    </FormGroup>
+  );
+};

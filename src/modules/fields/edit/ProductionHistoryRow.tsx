@@ -1,0 +1,60 @@
+import { useCommodities } from "@/collection/graphql/commodities";
+import { CommodityChooser } from "@/components/commodity";
+import { UIColors } from "@/components/ro-ru/colors";
+import { Spacing } from "@/components/ro-ru/constants";
+import { CloseX } from "@/components/ro-ru/icon";
+import { NumericInput } from "@/components/ro-ru/input";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { CommodityYieldUnit } from "@/components/units";
+import type { YieldRow } from "./FieldForm";
+
+interface ProductionHistoryRowProps {
+  row: YieldRow;
+  /** Commodities that have a row already. */
+  usedIds: number[];
+  hasError: boolean;
+  onChange: (row: YieldRow) => void;
+  onRemove: () => void;
+}
+
+const styles = kitStyleSheet.create({
+  row: { alignItems: "center", display: "flex", gap: Spacing.small },
+  commodity: { flex: 1, minWidth: 0 },
+  amount: { flex: 1, minWidth: 0 },
+});
+
+export const ProductionHistoryRow = ({
+  row,
+  usedIds,
+  hasError,
+  onChange,
+  onRemove,
+}: ProductionHistoryRowProps) => {
+  const { getCommodityById } = useCommodities();
+  const { commodityId, yieldPerAcre } = row;
+  const { css } = kitStyleSheet;
+  return (
+    <div className={css(styles.row)}>
+      <div className={css(styles.commodity)}>
+        <CommodityChooser
+          commodityId={commodityId}
+          onChange={({ id }) => onChange({ ...row, commodityId: id })}
+          placeholder="Select commodity"
+          sanitizer={(commodity) => ({ ...commodity, isDisabled: usedIds.includes(commodity.id) })}
+        />
+      </div>
+      <div className={css(styles.amount)}>
+        <NumericInput
+          aria-label="APH"
+          hasError={hasError}
+          min={0}
+          onChange={({ target }) => onChange({ ...row, yieldPerAcre: target.value })}
+          placeholder="APH"
+          suffix={<CommodityYieldUnit commodity={getCommodityById(commodityId)} per="acre" />}
+          value={yieldPerAcre}
+        />
+      </div>
+      <CloseX aria-label="Remove APH" color={UIColors.danger} onClick={onRemove} />
+    </div>
+  );
+};

@@ -1,0 +1,60 @@
+import { pick } from "lodash-es";
+import { FilterButton } from "@/components/ro-ru/button";
+import { Spacing } from "@/components/ro-ru/constants";
+import { DropdownMenu } from "@/components/ro-ru/dropdown";
+import {
+  FilterControlsContainer,
+  FiltersContainer,
+  filterBarStyles,
+  getFilterCount,
+} from "@/components/ro-ru/filter-bar";
+import { Search } from "@/components/ro-ru/picker";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import type { SelectedFilters } from "../filters/SelectedFilters";
+import { sortOptions } from "../filters/sortOptions";
+import { FieldSummary, type FieldSummaryProps } from "./FieldSummary";
+import { ViewTypeButtons } from "./ViewTypeButtons";
+
+interface FilterBarProps extends FieldSummaryProps {
+  selectedFilters: SelectedFilters;
+  onFilterButtonClick: () => void;
+  onSearchUpdate: (search: string) => void;
+  onSortUpdate: (sortCriteria: string) => void;
+  onViewTypeUpdate: (viewType: string) => void;
+}
+
+const styles = kitStyleSheet.create({
+  bar: { display: "grid", gap: Spacing.regular, gridTemplateColumns: "minmax(0, 1fr)" },
+});
+
+const countFilters = (filters: SelectedFilters) =>
+  getFilterCount(pick(filters, ["commodities", "groups", "irrigation", "providers"]));
+
+/** The head of the field list: search, filters, view and order, and a summary of what is listed. */
+export const FilterBar = ({
+  selectedFilters,
+  onFilterButtonClick,
+  onSearchUpdate,
+  onSortUpdate,
+  onViewTypeUpdate,
+  ...summary
+}: FilterBarProps) => {
+  const { search, sortCriteria, viewType } = selectedFilters;
+  const { css } = kitStyleSheet;
+  return (
+    <div className={css(styles.bar)}>
+      <FiltersContainer>
+        <FilterControlsContainer>
+          <Search value={search} onChange={onSearchUpdate} />
+          <FilterButton filterCount={countFilters(selectedFilters)} onClick={onFilterButtonClick} />
+          <ViewTypeButtons viewType={viewType} onChange={onViewTypeUpdate} />
+        </FilterControlsContainer>
+        <div className={css(filterBarStyles.filterBar_controls, filterBarStyles.hide_on_mobile)}>
+          <span className={css(filterBarStyles.filterBar_text)}>Sort by</span>
+          <DropdownMenu options={sortOptions} value={sortCriteria} onChange={onSortUpdate} />
+        </div>
+      </FiltersContainer>
+      <FieldSummary {...summary} />
+    </div>
+  );
+};

@@ -1,0 +1,51 @@
+import { lazy } from "react";
+import { Placeholder } from "@/components/placeholder";
+import { AppInstance as App } from "@/layout/display";
+import { History } from "@/lib/history";
+import type { QueryParams } from "@/lib/query-string";
+import { SubRoute } from "@/lib/sub-route";
+import { FieldIndex } from "./list/FieldIndex";
+
+// The list is the landing page; the others load when they are opened.
+const FieldAdd = lazy(async () => ({ default: (await import("./add/FieldAdd")).FieldAdd }));
+const Survey = lazy(async () => ({ default: (await import("./survey")).Survey }));
+
+const showList = (urlParams: QueryParams = {}) => {
+  App.display(FieldIndex, { urlParams, screenName: "Field List" });
+  App.setTitle("Fields");
+};
+
+const showFieldAdd = () => {
+  App.display(FieldAdd);
+  App.setTitle("Add Field");
+};
+
+const showFieldEdit = (id: string) => {
+  App.display(FieldAdd, { id: Number(id) });
+  App.setTitle("Edit Field");
+};
+
+const showSurvey = () => {
+  App.display(Survey);
+  App.setTitle("Survey");
+};
+
+const showAspect = (id: string, aspect: string) => {
+  History.navigate(`fields/${id}/${aspect}`, { trigger: true });
+  App.display(Placeholder, { name: "Field Detail" });
+};
+
+/** The screens below "#fields". */
+export const init = (prefix: string) =>
+  new SubRoute(
+    prefix,
+    {
+      "": showList,
+      add: showFieldAdd,
+      survey: showSurvey,
+      ":id": () => App.display(Placeholder, { name: "Field Detail", screenName: "Field Detail" }),
+      ":id/edit": showFieldEdit,
+      ":id/:aspect": showAspect,
+    },
+    { createTrailingSlashRoutes: true },
+  );

@@ -1,0 +1,105 @@
+import { lazy, Suspense, useState } from "react";
+import { useYearFieldCrops } from "@/collection/graphql/fieldCrops";
+import type { useFieldData } from "@/collection/graphql/fields";
+import type { BasicFieldFragment } from "@/collection/graphql/generated";
+import { useRainfallHasLoaded } from "@/collection/graphql/weather";
+import { LoadingWrapper } from "@/components/ro-ru/feedback";
+import { History } from "@/lib/history";
+import type { QueryParams } from "@/lib/query-string";
+import { DeleteFieldDialog } from "../edit/DeleteFieldDialog";
+import { FieldIndexContext } from "../FieldIndexContext";
+import { filterFields } from "../filters/filterFields";
+import { usePersistence } from "../filters/usePersistence";
+import { isRainOrder } from "../filters/useSortedFields";
+import { withCropMutation } from "../withCropMutation";
+import { FieldView } from "./FieldView";
+import { useFieldIndexValue } from "./useFieldIndexValue";
+
+const FieldEditModal = lazy(async () => ({
+  default: (await import("../edit/FieldEditModal")).FieldEditModal,
+}));
+
+type FieldChanges = Pick<
+  ReturnType<typeof useFieldData>,
+  "executeFieldDelete" | "executeGroupCreate" | "executeGroupDelete" | "executeGroupUpdate"
+>;
+
+interface FieldViewContainerProps extends FieldChanges {
+  fields: readonly BasicFieldFragment[];
+  urlParams: QueryParams;
+  year: number;
+}
+
+const editBoundaries = (fieldId: number) =>
+  History.navigate(`fields/${fieldId}/edit`, { trigger: true });
+
+/** The list with its dialogs and all that its cards can do. */
+export const FieldViewContainer = withCropMutation<FieldViewContainerProps>(
+  ({
+    fields: allFields,
+    urlParams,
+    year,
+    createCrop,
+    executeFieldDelete,
+    executeGroupCreate,
+    executeGroupDelete,
+    executeGroupUpdate,
+  }) => {
+    const persistence = usePersistence(urlParams);
+    const { selectedFilters } = persistence;
+    const { crops } = useYearFieldCrops(year);
+    const fields = filterFields(allFields, selectedFilters, crops);
+
+    const [deletedId, setDeletedId] = useState<number | null>(null);
+    const [editedId, setEditedId] = useState<number | null>(null);
+    const index = useFieldIndexValue({
+      actions: {
+        onAddCrop: createCrop,
+        onDeleteField: setDeletedId,
+        onEditBoundaries: editBoundaries,
+        onEditField: setEditedId,
+      },
+      fieldCount: fields.length,
+      year,
+    });
+
+    const rainfallHasLoaded = useRainfallHasLoaded();
+    if (!rainfallHasLoaded && isRainOrder(selectedFilters.sortCriteria)) {
+      return <LoadingWrapper loadingText="Loading rainfall data…" />;
+    }
+
+    const deletedField = fields.find(({ id }) => id === deletedId);
+    const closeDeletion = () => setDeletedId(null);
+    return (
+      <FieldIndexContext value={index}>
+        <FieldView
+          {...persistence}
+          allFields={allFields}
+          fields={fields}
+          year={year}
+          onDelete={executeGroupDelete}
+          onGroupUpdate={executeGroupUpdate}
+        />
+        {deletedField && (
+          <DeleteFieldDialog
+            name={deletedField.name}
+            onClose={closeDeletion}
+            onConfirm={() => {
+              executeFieldDelete([deletedField.id]).catch(() => {});
+              closeDeletion();
+            }}
+          />
+        )}
+        {editedId !== null && (
+          <Suspense fallback={null}>
+            <FieldEditModal
+              createGroup={executeGroupCreate}
+              fieldId={editedId}
+              onClose={() => setEditedId(null)}
+            />
+          </Suspense>
+        )}
+      </FieldIndexContext>
+    );
+  },
+);

@@ -1,0 +1,8 @@
+import { useEnterpriseFeature, useReleaseFeature } from "@/hooks";
+
+/** Whether fields can come from the farm's machine-data providers. */
+export const useHasMachineData = (): boolean => {
+  const isBought = useEnterpriseFeature("machine_data");
+  const isReleased = useReleaseFeature("manual-import");
+  return Boolean(isBought && isReleased);
+};
