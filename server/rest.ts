@@ -61,7 +61,7 @@ export const idOf = ({ params }: RestCall) => {
 export const collection = (
   path: string,
   type: string,
-  rights: Partial<Record<Action, Area>> = {},
+  rights: Partial<Record<Action, Area>>,
 ): Record<string, RestResolver> => {
   const guard = ({ person }: Visit, action: Action) => {
     const area = rights[action];

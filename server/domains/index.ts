@@ -55,7 +55,13 @@ const byName: Record<string, Domain> = {
 };
 
 export const domains = Object.values(byName);
-export const domainNamed = (name: string): Domain | undefined => byName[name];
+
+/** A schema file without a domain would leave its changes unguarded. */
+export const domainNamed = (name: string): Domain => {
+  const domain = byName[name];
+  if (!domain) throw new Error(`server/domains/index.ts lacks the domain of "${name}.graphql"`);
+  return domain;
+};
 
 const rules: Record<string, RecordRules> = Object.assign(
   {},

@@ -37,7 +37,11 @@ const schema = buildSchema(`
   type Done { ok: Boolean! }
 `);
 checkScalars(schema);
-const missing = attachResolvers("main", { schema, domains: new Map() });
+const rootFields = [schema.getQueryType(), schema.getMutationType()].flatMap((type) =>
+  Object.keys(type?.getFields() ?? {}),
+);
+const withoutRights = new Map(rootFields.map((field) => [field, "units"]));
+const missing = attachResolvers("main", { schema, domains: withoutRights });
 
 const openBarns = async () => {
   const farm = await openFarm();

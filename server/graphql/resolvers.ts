@@ -17,7 +17,7 @@ const exceptionFor = (endpoint: Endpoint, type: string, field: string) =>
     .find((resolve) => resolve !== undefined);
 
 const guardQuery = (resolve: Resolver, domain: string): Resolver => {
-  const area = domainNamed(domain)?.rights?.read;
+  const area = domainNamed(domain).rights?.read;
   if (!area) return resolve;
   return (record, args, visit, info) => {
     demandRight(visit.person, area, "read");
@@ -26,7 +26,7 @@ const guardQuery = (resolve: Resolver, domain: string): Resolver => {
 };
 
 const guardMutation = (resolve: Resolver, domain: string, name: string): Resolver => {
-  const { write, delete: deletion } = domainNamed(domain)?.rights ?? {};
+  const { write, delete: deletion } = domainNamed(domain).rights ?? {};
   const isDeletion = name.startsWith("delete") && deletion !== undefined;
   const area = isDeletion ? deletion : write;
   return (record, args, visit, info) => {
