@@ -5,6 +5,7 @@ import { UIColors } from "@/components/ro-ru/colors";
 import { Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { getDialogElement } from "@/lib/dialog";
+import { FocusKeeper } from "./FocusKeeper";
 
 const { sheet } = kitStyleSheet.create({
   sheet: {
@@ -17,6 +18,7 @@ const { sheet } = kitStyleSheet.create({
     padding: Spacing.xxlarge,
     backgroundColor: UIColors.white,
     backfaceVisibility: "hidden",
+    outline: "none",
   },
 });
 
@@ -31,9 +33,18 @@ export const Fullscreen = ({
   innerRef,
   screenName: _screenName,
   className,
+  children,
   ...props
 }: FullscreenProps) =>
   createPortal(
-    <div {...props} ref={innerRef} className={cx(kitStyleSheet.css(sheet), className)} />,
+    <div
+      tabIndex={-1}
+      {...props}
+      ref={innerRef}
+      className={cx(kitStyleSheet.css(sheet), className)}
+    >
+      <FocusKeeper />
+      {children}
+    </div>,
     getDialogElement(),
   );

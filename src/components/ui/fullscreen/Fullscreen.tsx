@@ -1,9 +1,9 @@
 import { cx } from "@emotion/css";
 import type { ComponentPropsWithoutRef } from "react";
 import { createPortal } from "react-dom";
+import { FocusKeeper } from "@/components/ro-ru/fullscreen";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { getDialogElement } from "@/lib/dialog";
-import { FocusKeeper } from "./FocusKeeper";
 
 interface FullscreenProps extends ComponentPropsWithoutRef<"div"> {
   /** Makes room for a `BottomBar`. */

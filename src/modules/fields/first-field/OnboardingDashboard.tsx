@@ -9,7 +9,6 @@ import { SalesPhoneLink, SupportEmailLink } from "@/components/ro-ru/contact";
 import { Fullscreen } from "@/components/ro-ru/fullscreen";
 import { Logo } from "@/components/ro-ru/logo";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import { keepFocusInside } from "@/lib/dialog";
 import { CropHistoryCard } from "./CropHistoryCard";
 import { RainfallTrendChart } from "./RainfallTrendChart";
 import { SoilMapCard } from "./SoilMapCard";
@@ -53,8 +52,6 @@ const styles = kitStyleSheet.create({
   help: { margin: `${Spacing.large} 0 0`, "& a": { whiteSpace: "nowrap" } },
 });
 
-const holdFocus = (sheet: HTMLDivElement | null) => (sheet ? keepFocusInside(sheet) : undefined);
-
 /** What is known already of the first field that a farm has added. */
 const FirstFieldReport = ({ field: { geometry, id, name } }: { field: NewField }) => {
   const config = useUserConfig();
@@ -64,7 +61,7 @@ const FirstFieldReport = ({ field: { geometry, id, name } }: { field: NewField }
 
   const { css } = kitStyleSheet;
   return (
-    <Fullscreen className={css(styles.sheet)} innerRef={holdFocus} tabIndex={-1}>
+    <Fullscreen className={css(styles.sheet)}>
       <header className={css(styles.header)}>
         <Logo size="sm" />
       </header>
