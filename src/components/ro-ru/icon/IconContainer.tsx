@@ -1,4 +1,5 @@
 import { cx } from "@emotion/css";
+import { mapValues } from "lodash-es";
 import type { ComponentPropsWithRef } from "react";
 import { BaseElement } from "@/components/ra-di";
 import { Spacing, type SpacingName } from "@/components/ro-ru/constants";
@@ -11,7 +12,12 @@ export interface IconContainerProps extends ComponentPropsWithRef<"div"> {
   size?: SpacingName;
 }
 
-const styles = kitStyleSheet.create({ box: { display: "inline-block" } });
+const boxes = mapValues(Spacing, (length) => ({
+  display: "inline-block",
+  width: length,
+  maxWidth: length,
+  maxHeight: length,
+}));
 
 /** A square box of a spacing size around an icon or any other content. */
 export const IconContainer = ({
@@ -20,12 +26,8 @@ export const IconContainer = ({
   children,
   className,
   ...rest
-}: IconContainerProps) => {
-  const length = Spacing[size] ?? Spacing.large;
-  const box = kitStyleSheet.css(styles.box, { width: length, maxWidth: length, maxHeight: length });
-  return (
-    <BaseElement {...rest} className={cx(box, className)}>
-      {icon ? <Icon icon={icon} /> : children}
-    </BaseElement>
-  );
-};
+}: IconContainerProps) => (
+  <BaseElement {...rest} className={cx(kitStyleSheet.css(boxes[size] ?? boxes.large), className)}>
+    {icon ? <Icon icon={icon} /> : children}
+  </BaseElement>
+);
