@@ -1,18 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { openFarm } from "../test/farm.ts";
+import { ask, sendJson } from "../test/requests.ts";
 import { openSession, personOfSession } from "./session/tokens.ts";
-
-const post = (path: string, body: unknown, method = "POST") =>
-  fetch(`/v2.0${path}`, {
-    method,
-    headers: { "Content-Type": "application/json" },
-    body: JSON.stringify(body),
-  });
-
-const ask = async (query: string, variables = {}, endpoint = "grain-marketing") => {
-  const response = await post(`/${endpoint}/graphql`, { query, variables });
-  return { status: response.status, ...(await response.json()) };
-};
 
 const statusOfMe = async () => (await fetch("/v2.0/users/me")).status;
 const tokenOf = (link = "") => link.split(/[/=]/).at(-1);
@@ -31,10 +20,13 @@ test("signs in with the right password only, and out again", async () => {
   await openFarm();
   expect(await statusOfMe()).toBe(403);
   for (const email of ["ruth@example.com", "nobody@example.com"]) {
-    const refused = await post("/users/login", { email, password: "wrong" });
+    const refused = await sendJson("/users/login", { email, password: "wrong" });
     expect([refused.status, (await refused.json()).error]).toEqual([401, "unauthorized"]);
   }
-  const answer = await post("/users/login", { email: "Ruth@Example.com ", password: "harvest42" });
+  const answer = await sendJson("/users/login", {
+    email: "Ruth@Example.com ",
+    password: "harvest42",
+  });
   expect(answer.headers.get("Set-Cookie")).toMatch(/HttpOnly; SameSite=Lax/);
   const me = await (await fetch("/v2.0/users/me")).json();
   expect(me).toMatchObject({ first_name: "Ruth", name: "Ruth Halvorsen", role: "admin" });
@@ -61,17 +53,17 @@ test("ends sessions after a month without use", async () => {
 
 test("registers a new farm, which sees nothing of others", async () => {
   const farm = await openFarm();
-  const taken = await post("/users/register", { ...newUser, email: "ruth@example.com" });
+  const taken = await sendJson("/users/register", { ...newUser, email: "ruth@example.com" });
   expect(taken.status).toBe(400);
-  expect((await post("/users/register", { ...newUser, password: "short" })).status).toBe(400);
-  expect((await post("/users/register", newUser)).status).toBe(200);
+  expect((await sendJson("/users/register", { ...newUser, password: "short" })).status).toBe(400);
+  expect((await sendJson("/users/register", newUser)).status).toBe(200);
   expect(farm.mails.map(({ to }) => to)).toEqual(["nora@example.com"]);
 
   const people = await (await fetch("/v2.0/api/people")).json();
   expect(people).toMatchObject([{ first_name: "Nora", role: "admin" }]);
   const [ruth] = farm.records().list("Person");
   expect((await fetch(`/v2.0/api/people/${ruth?.id}`)).status).toBe(404);
-  expect((await post(`/api/people/${ruth?.id}`, { first_name: "X" }, "PUT")).status).toBe(404);
+  expect((await sendJson(`/api/people/${ruth?.id}`, { first_name: "X" }, "PUT")).status).toBe(404);
   expect((await fetch(`/v2.0/users/${ruth?.id}/delete`, { method: "DELETE" })).status).toBe(404);
   const { data } = await ask("{ currentEnterprise { postalCode name } }");
   expect(data.currentEnterprise).toEqual({ postalCode: "50201", name: null });
@@ -79,15 +71,17 @@ test("registers a new farm, which sees nothing of others", async () => {
 
 test("lets a reset link choose a password once, and signs everybody else out", async () => {
   const farm = await openFarm();
-  expect((await post("/users/password/reset", { email: "nobody@example.com" })).status).toBe(404);
+  expect((await sendJson("/users/password/reset", { email: "nobody@example.com" })).status).toBe(
+    404,
+  );
   await farm.signIn("manager");
-  await post("/users/password/reset", { email: "marcus@example.com" });
-  await post("/users/password/reset", { email: "marcus@example.com" });
+  await sendJson("/users/password/reset", { email: "marcus@example.com" });
+  await sendJson("/users/password/reset", { email: "marcus@example.com" });
   const [first, second] = farm.mails.map(({ link }) => tokenOf(link));
   expect(farm.mails[0]?.link).toMatch(/\/#password\/reset\/[\w-]{40,}$/);
 
   const choose = (token?: string) =>
-    post(`/users/password/reset/${token}`, { new_password: "a new one 1" });
+    sendJson(`/users/password/reset/${token}`, { new_password: "a new one 1" });
   expect((await choose(second)).status).toBe(200);
   expect(await statusOfMe()).toBe(200);
   for (const token of [first, second, "made-up"]) {
@@ -99,13 +93,13 @@ test("lets a reset link choose a password once, and signs everybody else out", a
     });
   }
   const login = { email: "marcus@example.com", password: "harvest42" };
-  expect((await post("/users/login", login)).status).toBe(401);
+  expect((await sendJson("/users/login", login)).status).toBe(401);
 });
 
 test("stores no secret in the clear", async () => {
   const farm = await openFarm();
-  await post("/users/register", newUser);
-  await post("/users/password/reset", { email: newUser.email });
+  await sendJson("/users/register", newUser);
+  await sendJson("/users/password/reset", { email: newUser.email });
   const tables = ["accounts", "sessions", "links"];
   const stored = JSON.stringify(tables.map((name) => farm.store.all(`select * from ${name}`)));
   expect(stored).toContain(newUser.email);
@@ -117,7 +111,7 @@ test("changes the password of who knows the old one", async () => {
   const farm = await openFarm();
   await farm.signIn();
   const change = async (current_password: string, new_password: string) =>
-    (await post("/users/password/update", { current_password, new_password })).json();
+    (await sendJson("/users/password/update", { current_password, new_password })).json();
   expect((await change("wrong", "short")).fields).toEqual({
     currentPassword: "incorrect",
     newPassword: "min-length",
@@ -134,24 +128,26 @@ test("invites people by their rights, and lets them in with a password", async (
   const guest = { first_name: "Ida", last_name: "Moe", phone: "515-555-0188" };
   await farm.signIn("contributor");
   const invited = { ...guest, email: "ida@example.com", role: "contributor" };
-  expect((await post("/api/people", invited)).status).toBe(403);
+  expect((await sendJson("/api/people", invited)).status).toBe(403);
 
   await farm.signIn("manager");
-  expect((await post("/api/people", { ...invited, role: "admin" })).status).toBe(403);
-  expect((await post("/api/people", { ...invited, email: "ruth@example.com" })).status).toBe(400);
-  const created = await (await post("/api/people", { ...invited, enterprise_id: 1 })).json();
+  expect((await sendJson("/api/people", { ...invited, role: "admin" })).status).toBe(403);
+  expect((await sendJson("/api/people", { ...invited, email: "ruth@example.com" })).status).toBe(
+    400,
+  );
+  const created = await (await sendJson("/api/people", { ...invited, enterprise_id: 1 })).json();
   expect(created).toMatchObject({ email: "ida@example.com", enabled: true, is_financial: false });
   expect(farm.mails[0]?.link).toMatch(/\/#invite\?token=/);
-  expect((await post("/lookup/enterprise", { email: "ida@example.com" })).status).toBe(200);
-  expect((await post("/lookup/enterprise", { email: "free@example.com" })).status).toBe(404);
+  expect((await sendJson("/lookup/enterprise", { email: "ida@example.com" })).status).toBe(200);
+  expect((await sendJson("/lookup/enterprise", { email: "free@example.com" })).status).toBe(404);
 
   const token = tokenOf(farm.mails[0]?.link);
-  await post(`/users/password/reset/${token}`, { new_password: "a password 1" });
+  await sendJson(`/users/password/reset/${token}`, { new_password: "a password 1" });
   expect(await (await fetch("/v2.0/users/me")).json()).toMatchObject({ id: created.id });
   const renamed = { ...created, last_name: "Berg", role: "contributor" };
-  expect((await post(`/api/people/${created.id}`, renamed, "PUT")).status).toBe(200);
+  expect((await sendJson(`/api/people/${created.id}`, renamed, "PUT")).status).toBe(200);
   const promoted = { ...created, role: "manager" };
-  expect((await post(`/api/people/${created.id}`, promoted, "PUT")).status).toBe(403);
+  expect((await sendJson(`/api/people/${created.id}`, promoted, "PUT")).status).toBe(403);
 });
 
 test("removes accounts, and the farm with its last one", async () => {
@@ -196,14 +192,14 @@ test("takes changes from its own page only", async () => {
 test("keeps the choices of both parts of the application that write them", async () => {
   const farm = await openFarm();
   await farm.signIn();
-  await post("/config", { hasDismissedHarvestNews: true });
-  await post("/config", { field_view_type: "list" });
+  await sendJson("/config", { hasDismissedHarvestNews: true });
+  await sendJson("/config", { field_view_type: "list" });
   expect(await (await fetch("/v2.0/config")).json()).toMatchObject({
     hasDismissedHarvestNews: true,
     field_view_type: "list",
     did_onboarding: true,
   });
-  expect((await post("/config", [])).status).toBe(400);
+  expect((await sendJson("/config", [])).status).toBe(400);
   await farm.signIn("manager");
   expect(await (await fetch("/v2.0/config")).json()).not.toHaveProperty("hasDismissedHarvestNews");
 });
@@ -251,7 +247,7 @@ test("keeps files for the farm, and lets no file run scripts", async () => {
   expect(sent.headers.get("Content-Disposition")).toMatch(/^attachment/);
   expect(await upload("broken.json", "application/json", "{")).toMatchObject({ size: 1 });
 
-  await post("/users/register", newUser);
+  await sendJson("/users/register", newUser);
   expect((await fetch(address)).status).toBe(404);
 });
 
@@ -303,7 +299,7 @@ test("makes trouble on request", async () => {
     query:
       'mutation Rename { updateEnterprise(enterprise: {name: "X"}) { ok enterprise { name } } }',
   };
-  const refused = await (await post("/grain-marketing/graphql", body)).json();
+  const refused = await (await sendJson("/grain-marketing/graphql", body)).json();
   expect(refused.data.updateEnterprise).toEqual({ ok: false, enterprise: null });
   expect(farm.records().list("Enterprise")).toMatchObject([{ name: "Halvorsen Farms" }]);
   expect(farm.requests.at(-1)).toMatchObject({ operation: "Rename", body });

@@ -1,14 +1,6 @@
 import { expect, test } from "vitest";
 import { openFarm } from "../../test/farm.ts";
-
-const ask = async (query: string, variables = {}) => {
-  const response = await fetch("/v2.0/grain-marketing/graphql", {
-    method: "POST",
-    headers: { "Content-Type": "application/json" },
-    body: JSON.stringify({ query, variables }),
-  });
-  return response.json();
-};
+import { ask } from "../../test/requests.ts";
 
 const list = async () =>
   (await ask("{ getCommodities(all: true) { id name color isUsed gddTceil } }")).data

@@ -1,16 +1,13 @@
 import { expect, it } from "vitest";
 import { calculateAcreage } from "@/lib/map/geometry/acreage";
 import { openFarm } from "../../test/farm.ts";
+import { ask } from "../../test/requests.ts";
 
 const getLayers = async (field: number, type: string) => {
-  const response = await fetch("/v2.0/grain-marketing/graphql", {
-    method: "POST",
-    headers: { "Content-Type": "application/json" },
-    body: JSON.stringify({
-      query: `{ getFieldLayers(field: ${field}, type: "${type}") { date details geometry } }`,
-    }),
-  });
-  return (await response.json()).data.getFieldLayers;
+  const { data } = await ask(
+    `{ getFieldLayers(field: ${field}, type: "${type}") { date details geometry } }`,
+  );
+  return data.getFieldLayers;
 };
 
 it("surveys the soils of any field, also of a new one", async () => {

@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { openFarm } from "../../test/farm.ts";
+import { ask } from "../../test/requests.ts";
 
 test("tells texts and units in the server's order", async () => {
   const farm = await openFarm();
@@ -11,12 +12,7 @@ test("tells texts and units in the server's order", async () => {
     seeds: getUnits(type: SEED_COUNT) { data }
     weight: getUnits(type: WEIGHT) { data display }
   }`;
-  const response = await fetch("/v2.0/grain-marketing/graphql", {
-    method: "POST",
-    headers: { "Content-Type": "application/json" },
-    body: JSON.stringify({ query }),
-  });
-  const { data } = await response.json();
+  const { data } = await ask(query);
   expect(data.getEnums).toHaveLength(85);
   expect(data.getEnums[0].values[0]).toEqual({ data: "PER_ACRE", display: "Per Acre" });
   expect(data.getEnum.map(({ display }: { display: string }) => display)).toEqual([

@@ -1,6 +1,7 @@
 import dayjs from "dayjs";
 import { expect, it } from "vitest";
 import { openFarm } from "../../test/farm.ts";
+import { ask } from "../../test/requests.ts";
 
 interface Rain {
   id: number;
@@ -14,23 +15,15 @@ const open = async () => {
   return farm;
 };
 
-const ask = async (endpoint: string, query: string) => {
-  const response = await fetch(`/v2.0/${endpoint}/graphql`, {
-    method: "POST",
-    headers: { "Content-Type": "application/json" },
-    body: JSON.stringify({ query }),
-  });
-  return response.json();
-};
-
 const askForRain = async (): Promise<Rain[]> => {
   const { data } = await ask(
-    "rain",
     `{ getFieldRain {
       id
       last24 { hourly { amount startTime endTime } total }
       recent { amount startTime endTime state }
     } }`,
+    {},
+    "rain",
   );
   return data.getFieldRain;
 };
@@ -61,11 +54,12 @@ it("forecasts the rain that falls already, and knows the weather of a day long g
   const [field] = farm.records().list("Field", { name: "Larson South" });
   const forecast = async (args: string) => {
     const { data } = await ask(
-      "forecast",
       `{ getWeatherForecast(${args}) {
         dailyForecast { rainStartTime rainEndTime temperatureMaxF }
         weeklyForecast { date }
       } }`,
+      {},
+      "forecast",
     );
     return data.getWeatherForecast;
   };

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it, test } from "vitest";
 import { type Farm, openFarm } from "../../test/farm.ts";
+import { ask, sendJson } from "../../test/requests.ts";
 import type { ActivityRecord } from "./activities/activityRecords.ts";
 import type { CropRecord } from "./fields/cropRules.ts";
 
@@ -10,22 +11,10 @@ beforeEach(async () => {
   await farm.signIn();
 });
 
-const send = async (path: string, body: object, method = "POST") => {
-  const response = await fetch(`/v2.0${path}`, {
-    method,
-    headers: { "Content-Type": "application/json" },
-    body: JSON.stringify(body),
-  });
-  return { status: response.status, answer: await response.json() };
-};
-
-const ask = (query: string, variables = {}) =>
-  send("/grain-marketing/graphql", { query, variables });
-
 /** The names of the values that the server refuses. */
 const wrongIn = async (query: string, value: object) => {
-  const { answer } = await ask(query, { value });
-  return Object.keys(answer.errors?.[0].extensions?.fields ?? {});
+  const { errors } = await ask(query, { value });
+  return Object.keys(errors?.[0].extensions?.fields ?? {});
 };
 
 const year = new Date().getFullYear();
@@ -80,7 +69,7 @@ describe("an activity", () => {
     const irrigation = { amount: 3, amountUnit: "ACRE_INCH" };
     const sent = { ...activity, inputs: [input, input], irrigation, notes: "Wet" };
     const created = await ask(createActivity, { value: sent });
-    const { id, ...stored } = created.answer.data.createActivity.activity;
+    const { id, ...stored } = created.data.createActivity.activity;
     const { acreage, field } = findCrop();
     expect(stored).toEqual({ acreage, field: { id: field } });
 
@@ -91,8 +80,8 @@ describe("an activity", () => {
       inputs: [{ ...input, amount: 2, id: kept.id }],
       irrigation: { amount: 4 },
     };
-    const { answer } = await ask(updateActivity, { value: change });
-    expect(answer.data.updateActivity.activity).toEqual({
+    const { data } = await ask(updateActivity, { value: change });
+    expect(data.updateActivity.activity).toEqual({
       inputs: [{ amount: 2, id: kept.id }],
       irrigation: { amount: 4, id: before.irrigation?.id, product: { name: "Water" } },
       notes: "Wet",
@@ -105,10 +94,10 @@ describe("an activity", () => {
     }`;
     const id = find("ActivityType", "Scouting");
     expect(await wrongIn(query, { id, name: "Looking" })).toEqual(["name"]);
-    const { answer } = await ask(query, {
+    const { data } = await ask(query, {
       value: { id, name: "Scouting", operationalCost: "3.5" },
     });
-    expect(answer.data.updateActivityType.activityType).toEqual({
+    expect(data.updateActivityType.activityType).toEqual({
       name: "Scouting",
       operationalCost: "3.50",
     });
@@ -120,7 +109,7 @@ describe("an activity", () => {
       types: getActivityTypes { cost: operationalCost }
       activities: getActivities(cropYear: ${year - 1}) { cost: totalCostTotal }
     }`;
-    const { activities, types } = (await ask(query)).answer.data;
+    const { activities, types } = (await ask(query)).data;
     const costs = [...activities, ...types].map(({ cost }) => cost);
     expect(costs.length).toBeGreaterThan(100);
     expect(new Set(costs)).toEqual(new Set([null]));
@@ -182,7 +171,7 @@ test("a mix is refused without a name, and with ingredients that can't be", asyn
     ["recipe_components", { ...ingredient, rate_unit: "each" }, 400],
   ];
   for (const [resource, body, status] of cases) {
-    const sent = await send(`/api/product_${resource}`, body);
+    const sent = await sendJson(`/api/product_${resource}`, body);
     expect([body, sent.status]).toEqual([body, status]);
   }
 });
@@ -197,6 +186,6 @@ test("only those with the right change inputs, machines and activities", async (
     `mutation { archiveActivityType(id: ${find("ActivityType", "Scouting")}) { ok } }`,
   ];
   for (const change of changes) expect((await ask(change)).status).toBe(403);
-  const { status } = await send(`/api/product_recipes`, { name: "Mine" });
+  const { status } = await sendJson(`/api/product_recipes`, { name: "Mine" });
   expect(status).toBe(403);
 });

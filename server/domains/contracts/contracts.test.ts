@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import { type Farm, openFarm } from "../../../test/farm.ts";
+import { ask } from "../../../test/requests.ts";
 import { findMonth } from "../../market/months.ts";
 import { getFuturesPrice } from "../../market/prices.ts";
 import type { CashValues, PricelineValues } from "./contractRecords.ts";
@@ -14,15 +15,6 @@ beforeEach(async () => {
   await farm.signIn();
   crop = farm.records().list("MarketedCrop", { name: "Corn", year })[0].id;
 });
-
-const ask = async (query: string, variables = {}) => {
-  const response = await fetch("/v2.0/grain-marketing/graphql", {
-    method: "POST",
-    headers: { "Content-Type": "application/json" },
-    body: JSON.stringify({ query, variables }),
-  });
-  return response.json();
-};
 
 const figures = `id basis buyer commodity { name } cropYear contractFinalStatus netPrice quantityPriced
   revenue averagePricedValue marketedCrop { id }`;

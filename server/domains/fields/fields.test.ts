@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, it, test } from "vitest";
 import { calculateAcreage } from "@/lib/map/geometry/acreage";
 import { type Farm, openFarm } from "../../../test/farm.ts";
+import { ask } from "../../../test/requests.ts";
 import { Records } from "../../records.ts";
 import type { FieldRecord } from "./fieldRules.ts";
 
@@ -10,15 +11,6 @@ beforeEach(async () => {
   farm = await openFarm();
   await farm.signIn();
 });
-
-const ask = async (query: string, variables = {}) => {
-  const response = await fetch("/v2.0/grain-marketing/graphql", {
-    method: "POST",
-    headers: { "Content-Type": "application/json" },
-    body: JSON.stringify({ query, variables }),
-  });
-  return response.json();
-};
 
 const fieldNamed = (name: string) => farm.records().list<FieldRecord>("Field", { name })[0];
 const commodityNamed = (name: string) => farm.records().list("Commodity", { name })[0].id;

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import { type Farm, openFarm } from "../../../test/farm.ts";
+import { ask } from "../../../test/requests.ts";
 import type { ActivityValues } from "../activities/activityRecords.ts";
 import type { ImportedInput, ProductMatch } from "./productMatches.ts";
 
@@ -9,15 +10,6 @@ beforeEach(async () => {
   farm = await openFarm();
   await farm.signIn();
 });
-
-const ask = async (query: string) => {
-  const response = await fetch("/v2.0/grain-marketing/graphql", {
-    method: "POST",
-    headers: { "Content-Type": "application/json" },
-    body: JSON.stringify({ query }),
-  });
-  return response.json();
-};
 
 const isConnected = async (id: string) => {
   const { data } = await ask("{ getIntegrations { id enabled } }");

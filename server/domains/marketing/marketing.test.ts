@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import { type Farm, openFarm } from "../../../test/farm.ts";
+import { ask } from "../../../test/requests.ts";
 import { getNewCropMonth } from "../../market/months.ts";
 import { getFuturesPrice } from "../../market/prices.ts";
 
@@ -15,15 +16,6 @@ beforeEach(async () => {
   await farm.signIn();
   commodity = farm.records().list("Commodity", { name: "Corn" })[0].id;
 });
-
-const ask = async (query: string, variables = {}) => {
-  const response = await fetch("/v2.0/grain-marketing/graphql", {
-    method: "POST",
-    headers: { "Content-Type": "application/json" },
-    body: JSON.stringify({ query, variables }),
-  });
-  return response.json();
-};
 
 /** 100 acres of 200 bushels that cost 3 dollars each, valued at a price of its own. */
 const plan = (values: object = {}) =>
