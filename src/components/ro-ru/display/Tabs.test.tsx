@@ -26,4 +26,10 @@ it("marks the tab of the bar's value and reports clicks on the others", () => {
   fireEvent.click(screen.getByText("7"));
   fireEvent.click(screen.getByText("365"));
   expect(onChange.mock.calls).toEqual([[7]]);
+
+  screen.getByText("7").focus();
+  fireEvent.keyDown(document.activeElement as HTMLElement, { key: "ArrowLeft" });
+  expect(document.activeElement?.textContent).toBe("90");
+  fireEvent.keyDown(document.activeElement as HTMLElement, { key: "ArrowRight" });
+  expect(document.activeElement?.textContent).toBe("7");
 });

@@ -1,5 +1,5 @@
 import { cx } from "@emotion/css";
-import { Children, cloneElement, isValidElement, type ReactNode } from "react";
+import { Children, cloneElement, isValidElement, type KeyboardEvent, type ReactNode } from "react";
 import { Tab, type TabProps } from "./Tab";
 
 interface TabsProps<Value> {
@@ -14,6 +14,17 @@ interface TabsProps<Value> {
 
 type TabElementProps<Value> = Omit<TabProps, "value"> & { value: Value };
 
+const stepOfKey: Record<string, number> = { ArrowLeft: -1, ArrowRight: 1 };
+
+/** The arrow keys go from tab to tab, round the ends. */
+const moveFocus = (event: KeyboardEvent<HTMLElement>) => {
+  const step = stepOfKey[event.key];
+  if (!step) return;
+  const tabs = [...event.currentTarget.querySelectorAll<HTMLElement>("[role=tab]:enabled")];
+  const focused = tabs.findIndex((tab) => tab.matches(":focus"));
+  tabs.at((focused + step) % tabs.length)?.focus();
+};
+
 /** A horizontal tab bar. */
 export const Tabs = <Value extends TabProps["value"]>({
   className,
@@ -22,7 +33,7 @@ export const Tabs = <Value extends TabProps["value"]>({
   size,
   children,
 }: TabsProps<Value>) => (
-  <div className={cx("tabs horizontal-tabs", className)} role="tablist">
+  <div className={cx("tabs horizontal-tabs", className)} onKeyDown={moveFocus} role="tablist">
     {Children.map(children, (tab) => {
       if (!isValidElement<TabElementProps<Value>>(tab)) return null;
       const { active = tab.props.value === value, value: ownValue } = tab.props;
