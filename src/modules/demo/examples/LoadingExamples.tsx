@@ -1,7 +1,7 @@
 import { UIColors } from "@/components/ro-ru/colors";
 import { ColorSpinner, InputLoader, Loader } from "@/components/ro-ru/loading";
 import { DarkSkyLogo, Logo, PlatformLogo, WeatherKitLogo } from "@/components/ro-ru/logo";
-import { Cluster, Stack } from "@/components/ro-ru/page";
+import { Cluster } from "@/components/ro-ru/page";
 import { Example } from "../gallery/Example";
 
 export const LoadingExamples = () => (
@@ -20,10 +20,10 @@ export const LoadingExamples = () => (
       <InputLoader />
     </Example>
     <Example title="Logo">
-      <Stack>
+      <Cluster style={{ flexWrap: "wrap" }}>
         <Logo />
         <Logo size="sm" />
-      </Stack>
+      </Cluster>
     </Example>
     <Example title="Marks of others">
       <Cluster>
