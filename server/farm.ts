@@ -33,6 +33,8 @@ export interface Call {
 export interface FarmOptions {
   /** Where the records are kept; without it they live in memory. */
   folder?: string;
+  /** Records that are there already, in place of a folder. */
+  store?: Store;
   size?: SampleSize;
   sendMail?: (mail: Mail) => void;
   /** Sees every request first. It may answer in the farm's place, or have a mutation refused with `ok: false`. */
@@ -84,7 +86,7 @@ const nameOf = (request: Request, body: unknown) =>
 
 /** The farm server: answers every request below "/v2.0". */
 export const openFarmServer = async (options: FarmOptions = {}) => {
-  const store = new Store(options.folder);
+  const store = options.store ?? new Store(options.folder);
   const services: Services = { store, sendMail: options.sendMail ?? printMail };
   await plantSample(store, options.size ?? "small");
 

@@ -9,6 +9,7 @@ import type { Role } from "../server/session/person.ts";
 import { openSession } from "../server/session/tokens.ts";
 import { Visit } from "../server/visit.ts";
 import { createFaults } from "./faults.ts";
+import { openSampleStore } from "./sampleStore.ts";
 
 /** The page's cookies, which its scripts can't read. */
 const createCookies = () => {
@@ -47,8 +48,8 @@ export const openFarm = async (size: SampleSize = "small") => {
   const sendMail = (mail: Mail) => {
     mails.push(mail);
   };
-  const server = await openFarmServer({ size, intercept, sendMail });
-  const { store } = server;
+  const store = await openSampleStore(size);
+  const server = await openFarmServer({ store, intercept, sendMail });
   const cookies = createCookies();
   const origin = globalThis.location?.origin ?? "http://localhost:3000";
 

@@ -47,13 +47,10 @@ const domains: ((sample: Sample) => void)[] = [
   plantNotifications,
 ];
 
-let passwordHash: Promise<string> | undefined;
-
 /** Fills an empty store with a farm that was busy until today. */
 export const plantSample = async (store: Store, size: SampleSize) => {
-  passwordHash ??= hashPassword(samplePassword);
-  const hash = await passwordHash;
   if (store.first("select 1 from records limit 1")) return;
+  const passwordHash = await hashPassword(samplePassword);
   const now = dayjs();
   store.transaction(() => {
     const shared = new Records(store, sharedByAll);
@@ -67,7 +64,7 @@ export const plantSample = async (store: Store, size: SampleSize) => {
       day: (offset) => now.add(offset, "day").format("YYYY-MM-DD"),
       moment: (offset) => now.add(offset, "hour").toISOString(),
     };
-    plantPeople(sample, hash);
+    plantPeople(sample, passwordHash);
     for (const plant of domains) plant(sample);
   });
 };
