@@ -3,7 +3,7 @@ import { type ReactNode, useState } from "react";
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
 import type { OptionShape } from "@/components/ro-ru/button";
 import { Pane } from "@/components/ro-ru/page";
-import { withCropMutation } from "../withCropMutation";
+import { withCropMutation } from "@/hoc";
 import { DeleteGroupDialog } from "./DeleteGroupDialog";
 import { GroupNameForm } from "./GroupNameForm";
 

@@ -1,9 +1,14 @@
-import type { BasicFieldFragment, FieldCropFragment } from "@/collection/graphql/generated";
+import type { BasicFieldFragment } from "@/collection/graphql/generated";
 import type { SelectedFilters } from "./SelectedFilters";
+
+interface GrownCrop {
+  commodity: { id: number };
+  field: { id: number };
+}
 
 type Check = (field: BasicFieldFragment) => boolean;
 
-const growsOneOf = (commodities: number[], crops: readonly FieldCropFragment[]): Check => {
+const growsOneOf = (commodities: number[], crops: readonly GrownCrop[]): Check => {
   const growing = crops.filter(({ commodity }) => commodities.includes(commodity.id));
   const fieldIds = new Set(growing.map(({ field }) => field.id));
   return ({ id }) => fieldIds.has(id);
@@ -24,7 +29,7 @@ const isNamedLike = (search: string): Check => {
 export const filterFields = (
   fields: readonly BasicFieldFragment[],
   { commodities, groups, irrigation, providers, search }: SelectedFilters,
-  crops: readonly FieldCropFragment[],
+  crops: readonly GrownCrop[],
 ): BasicFieldFragment[] => {
   const checks: Check[] = [];
   if (groups.length) checks.push(({ group }) => group !== null && groups.includes(group.id));

@@ -1,9 +1,10 @@
-import { lazy, Suspense, useState } from "react";
+import { lazy, Suspense, useMemo, useState } from "react";
 import { useYearFieldCrops } from "@/collection/graphql/fieldCrops";
 import type { useFieldData } from "@/collection/graphql/fields";
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
 import { useRainfallHasLoaded } from "@/collection/graphql/weather";
 import { LoadingWrapper } from "@/components/ro-ru/feedback";
+import { withCropMutation } from "@/hoc";
 import { History } from "@/lib/history";
 import type { QueryParams } from "@/lib/query-string";
 import { DeleteFieldDialog } from "../edit/DeleteFieldDialog";
@@ -11,9 +12,8 @@ import { FieldIndexContext } from "../FieldIndexContext";
 import { filterFields } from "../filters/filterFields";
 import { usePersistence } from "../filters/usePersistence";
 import { isRainOrder } from "../filters/useSortedFields";
-import { withCropMutation } from "../withCropMutation";
 import { FieldView } from "./FieldView";
-import { useFieldIndexValue } from "./useFieldIndexValue";
+import { useRenderStrategy } from "./useRenderStrategy";
 
 const FieldEditModal = lazy(async () => ({
   default: (await import("../edit/FieldEditModal")).FieldEditModal,
@@ -52,16 +52,18 @@ export const FieldViewContainer = withCropMutation<FieldViewContainerProps>(
 
     const [deletedId, setDeletedId] = useState<number | null>(null);
     const [editedId, setEditedId] = useState<number | null>(null);
-    const index = useFieldIndexValue({
-      actions: {
-        onAddCrop: createCrop,
+    const renderStrategy = useRenderStrategy(fields.length);
+    const index = useMemo(
+      () => ({
+        onAddCrop: (fieldId: number) => createCrop(fieldId),
         onDeleteField: setDeletedId,
         onEditBoundaries: editBoundaries,
         onEditField: setEditedId,
-      },
-      fieldCount: fields.length,
-      year,
-    });
+        renderStrategy,
+        year,
+      }),
+      [createCrop, renderStrategy, year],
+    );
 
     const rainfallHasLoaded = useRainfallHasLoaded();
     if (!rainfallHasLoaded && isRainOrder(selectedFilters.sortCriteria)) {

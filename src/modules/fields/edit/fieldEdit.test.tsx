@@ -1,0 +1,84 @@
+import { type Farm, openFarm } from "@test/farm";
+import { renderScreen } from "@test/render";
+import { screen, waitFor } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
+import { useFieldData } from "@/collection/graphql/fields";
+import { History } from "@/lib/history";
+import { FieldEditModal } from "./FieldEditModal";
+
+let farm: Farm;
+const onClose = vi.fn();
+
+beforeEach(async () => {
+  onClose.mockReset();
+  farm = await openFarm();
+  await farm.signIn();
+});
+
+const findStored = (name: string) => farm.records().list("Field", { name })[0];
+const button = (name: string) => screen.getByRole("button", { name });
+const isWrong = (label: string) => screen.getByLabelText(label).getAttribute("aria-invalid");
+
+const Page = ({ fieldId }: { fieldId: number }) => {
+  const { executeGroupCreate } = useFieldData();
+  return <FieldEditModal createGroup={executeGroupCreate} fieldId={fieldId} onClose={onClose} />;
+};
+
+const open = async (fieldName: string) => {
+  const { user } = renderScreen(<Page fieldId={findStored(fieldName).id} />);
+  const name = await screen.findByLabelText("Name");
+  return { name, user };
+};
+
+it("sends nothing until all entries are right", async () => {
+  const { name, user } = await open("Pond Field");
+  await user.clear(name);
+  await user.clear(screen.getByLabelText("Acreage"));
+  await user.click(button("Add APH"));
+  await user.type(screen.getByLabelText("APH"), "180");
+  await user.click(button("Save field details"));
+  expect(["Name", "Acreage", "APH"].map(isWrong)).toEqual(["true", "true", "true"]);
+  expect(farm.requests.some(({ operation }) => operation === "updateField")).toBe(false);
+});
+
+it("creates a new group once, however often the save fails", async () => {
+  const { id } = findStored("Pond Field");
+  farm.records().update("Field", id, { acreage: 80.456 });
+  const { name, user } = await open("Pond Field");
+  await user.type(name, " West");
+  await user.click(button("Drainage tile"));
+  await user.type(screen.getByRole("combobox"), "West Side{Enter}");
+
+  const relent = farm.refuse("updateField");
+  await user.click(button("Save field details"));
+  await waitFor(() => expect(button("Save field details")).toHaveProperty("disabled", false));
+  expect(onClose).not.toHaveBeenCalled();
+  relent();
+  await user.click(button("Save field details"));
+  await waitFor(() => expect(onClose).toHaveBeenCalled());
+
+  const groups = farm.records().list("FieldGroup", { name: "West Side" });
+  expect(groups).toHaveLength(1);
+  expect(findStored("Pond Field West")).toMatchObject({
+    id,
+    acreage: 80.456,
+    group: groups[0].id,
+    isTiled: true,
+  });
+});
+
+it.each([
+  ["fields", 1],
+  ["fields/12", 0],
+])("deletes the field and shows the list, from #%s", async (address, closings) => {
+  const navigate = vi.spyOn(History, "navigate").mockReturnValue(true);
+  vi.spyOn(History, "fragment", "get").mockReturnValue(address);
+  const { user } = await open("Pond Field");
+  await user.click(button("Delete"));
+  screen.getByText(/^By deleting the field "Pond Field"/);
+  await user.click(button("Confirm"));
+  await waitFor(() => expect(findStored("Pond Field")).toBeUndefined());
+  await waitFor(() => expect(onClose.mock.calls.length + navigate.mock.calls.length).toBe(1));
+  expect(onClose).toHaveBeenCalledTimes(closings);
+  vi.restoreAllMocks();
+});
