@@ -1,26 +1,32 @@
+/** The cross that closes a dialog is a drawing, and takes the focus too. */
+type Focusable = HTMLElement | SVGElement;
+
 /** Open dialogs, the topmost last. Only that one holds the focus. */
 const openDialogs: HTMLElement[] = [];
 /** What had the focus before each dialog opened, the latest first. */
-const openersOf = new WeakMap<HTMLElement, HTMLElement[]>();
+const openersOf = new WeakMap<HTMLElement, Focusable[]>();
 /** Where the focus was in a dialog that hid itself, for when it shows again. */
-const lastFocused = new WeakMap<HTMLElement, HTMLElement>();
+const lastFocused = new WeakMap<HTMLElement, Focusable>();
 
 const focusableElements =
   "a[href], button, input, select, textarea, summary, iframe, audio[controls], video[controls], [contenteditable], [tabindex]";
 
-const isReachedByTab = (element: HTMLElement) =>
+const isReachedByTab = (element: Focusable) =>
   element.tabIndex >= 0 &&
   !element.matches(":disabled") &&
   (element.checkVisibility?.({ visibilityProperty: true }) ?? true);
 
 const elementsReachedByTab = (dialog: HTMLElement) =>
-  [...dialog.querySelectorAll<HTMLElement>(focusableElements)].filter(isReachedByTab);
+  [...dialog.querySelectorAll<Focusable>(focusableElements)].filter(isReachedByTab);
 
-const focusedElement = () =>
-  document.activeElement instanceof HTMLElement ? document.activeElement : document.body;
+const focusedElement = (): Focusable => {
+  const { activeElement, body } = document;
+  const isFocusable = activeElement instanceof HTMLElement || activeElement instanceof SVGElement;
+  return isFocusable ? activeElement : body;
+};
 
 /** Inside the dialog, or in something drawn above it, such as a menu that it opened. */
-const isInsideOrAbove = (dialog: HTMLElement, element: HTMLElement) =>
+const isInsideOrAbove = (dialog: HTMLElement, element: Focusable) =>
   dialog === element ||
   Boolean(dialog.compareDocumentPosition(element) & Node.DOCUMENT_POSITION_FOLLOWING);
 
@@ -37,10 +43,10 @@ const moveFocusOnTab = (dialog: HTMLElement, event: KeyboardEvent) => {
   (event.shiftKey ? last : first).focus();
 };
 
-const canTakeFocus = (opener: HTMLElement) => opener.isConnected && opener !== document.body;
+const canTakeFocus = (opener: Focusable) => opener.isConnected && opener !== document.body;
 
 /** A menu closes with the choice that opens a dialog, so its own opener counts as well. */
-const findOpeners = (): HTMLElement[] => {
+const findOpeners = (): Focusable[] => {
   const opener = focusedElement();
   const menu = openDialogs.findLast((dialog) => !dialog.isConnected || dialog.contains(opener));
   return [opener, ...((menu && openersOf.get(menu)) ?? [])];

@@ -3,6 +3,7 @@ import userEvent from "@testing-library/user-event";
 import { useLayoutEffect, useRef, useState } from "react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { PopoverButton } from "@/components/ro-ru/button";
+import { CloseX } from "@/components/ro-ru/icon";
 import { EventChannel } from "@/lib/channel";
 import { Modal } from "./Modal";
 import { ModalTitle } from "./ModalTitle";
@@ -113,6 +114,20 @@ it("keeps the focus inside and gives it back, through a second modal as well", a
   expect(focused()).toBe("Add crop");
   await user.click(screen.getByText("Cancel form"));
   expect(focused()).toBe("Edit");
+});
+
+it("lets Tab pass its closing cross", async () => {
+  render(
+    <Modal>
+      <CloseX onClick={() => {}} />
+      <input aria-label="Name" />
+      <button type="button">Save</button>
+    </Modal>,
+  );
+  await userEvent.tab();
+  expect(document.activeElement).toBe(screen.getByLabelText("Close"));
+  await userEvent.tab();
+  expect(document.activeElement).toBe(screen.getByLabelText("Name"));
 });
 
 const DeleteMenu = () => {
