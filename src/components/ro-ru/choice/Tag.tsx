@@ -1,3 +1,4 @@
+import type { KeyboardEvent } from "react";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import type { TagOption } from "./tagOptions";
 import { tagStyles } from "./tagStyles";
@@ -15,6 +16,13 @@ export const Tag = ({ isMulti, isSelected, name, onClick, option }: TagProps) =>
   const { css } = kitStyleSheet;
   const { label, prefix: Prefix, value } = option;
 
+  /** Browsers ignore the key on a chosen radio, which it clears here as a click does. */
+  const clearBySpace = (event: KeyboardEvent) => {
+    if (event.key !== " " || isMulti || !isSelected) return;
+    event.preventDefault();
+    onClick();
+  };
+
   return (
     <label className={css(tagStyles.tag, isSelected && tagStyles.selected)}>
       {Prefix && <Prefix isSelected={isSelected} />}
@@ -24,6 +32,7 @@ export const Tag = ({ isMulti, isSelected, name, onClick, option }: TagProps) =>
         name={name}
         // A click on a chosen radio is no change, but clears the choice.
         onClick={onClick}
+        onKeyDown={clearBySpace}
         readOnly
         type={isMulti ? "checkbox" : "radio"}
         value={value}

@@ -1,4 +1,4 @@
-import { render, screen } from "@testing-library/react";
+import { fireEvent, render, screen } from "@testing-library/react";
 import userEvent from "@testing-library/user-event";
 import { useState } from "react";
 import { expect, test, vi } from "vitest";
@@ -68,6 +68,16 @@ test.each<[string, NumericInputProps, string, string]>([
 
   await userEvent.tab();
   expect(Number(input.value)).toBe(Number(text));
+});
+
+test("a dropped text is refused as a pasted one is", () => {
+  const input = draw({});
+  const drop = (data: string) =>
+    fireEvent(
+      input,
+      new InputEvent("beforeinput", { cancelable: true, data, inputType: "insertFromDrop" }),
+    );
+  expect([drop("1,000"), drop("1000")]).toEqual([false, true]);
 });
 
 test("the selected part is replaced", async () => {

@@ -33,7 +33,6 @@ export const NumericInput = ({
   onChange,
   onKeyDown,
   onKeyPress,
-  onPaste,
   ref,
   render: Field = Input,
   step = 0,
@@ -48,7 +47,7 @@ export const NumericInput = ({
   return (
     <Field
       {...props}
-      {...getTypingHandlers(rules, step, { onBlur, onKeyDown, onKeyPress, onPaste })}
+      {...getTypingHandlers(rules, step, { onBlur, onKeyDown, onKeyPress })}
       ref={input}
       controlled
       inputMode={inputMode ?? (type === "integer" ? "numeric" : "decimal")}

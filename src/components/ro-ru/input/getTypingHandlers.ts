@@ -1,18 +1,11 @@
-import type { ClipboardEvent, FocusEvent, KeyboardEvent } from "react";
-import {
-  addExactly,
-  areCharactersAllowed,
-  isPasteAllowed,
-  type NumberRules,
-  readNumber,
-} from "./numberRules";
+import type { FocusEvent, KeyboardEvent } from "react";
+import { addExactly, areCharactersAllowed, type NumberRules, readNumber } from "./numberRules";
 import { reportTyping, writeText } from "./writeText";
 
 export interface TypingHandlers {
   onBlur?: (event: FocusEvent<HTMLInputElement>) => void;
   onKeyDown?: (event: KeyboardEvent<HTMLInputElement>) => void;
   onKeyPress?: (event: KeyboardEvent<HTMLInputElement>) => void;
-  onPaste?: (event: ClipboardEvent<HTMLInputElement>) => void;
 }
 
 const getArrowStep = (key: string, step: number): number => {
@@ -28,7 +21,7 @@ const writeWhole = (input: HTMLInputElement, text: string) =>
 export const getTypingHandlers = (
   rules: NumberRules,
   step: number,
-  { onBlur, onKeyDown, onKeyPress, onPaste }: TypingHandlers,
+  { onBlur, onKeyDown, onKeyPress }: TypingHandlers,
 ): Required<TypingHandlers> => ({
   onKeyPress: (event) => {
     if (event.metaKey || !areCharactersAllowed(event.key, rules)) event.preventDefault();
@@ -45,12 +38,6 @@ export const getTypingHandlers = (
     writeWhole(input, String(addExactly(value, change)));
     onKeyDown?.(event);
     reportTyping(input);
-  },
-
-  onPaste: (event) => {
-    const text = event.clipboardData.getData("text/plain").replace(/\s/g, "");
-    if (!isPasteAllowed(text, rules)) event.preventDefault();
-    onPaste?.(event);
   },
 
   onBlur: (event) => {

@@ -44,7 +44,8 @@ export const readNumber = (text: string): number | undefined => {
   return Number.isFinite(value) ? value : undefined;
 };
 
-export const isPasteAllowed = (text: string, { type, min, max }: NumberRules): boolean => {
+/** Whether a text that comes in one piece reads as a number of the kind. */
+export const isNumberAllowed = (text: string, { type, min, max }: NumberRules): boolean => {
   const value = readNumber(text);
   if (value === undefined || value < min || value > max) return false;
   if (type === "integer") return Number.isInteger(value);

@@ -1,23 +1,29 @@
 import { type RefObject, useEffect, useEffectEvent } from "react";
-import { areCharactersAllowed, isAllowedText, type NumberRules } from "./numberRules";
+import {
+  areCharactersAllowed,
+  isAllowedText,
+  isNumberAllowed,
+  type NumberRules,
+} from "./numberRules";
 import { reportTyping, writeText } from "./writeText";
 
 const withInsertion = ({ value, selectionStart, selectionEnd }: HTMLInputElement, text: string) =>
   value.slice(0, selectionStart ?? 0) + text + value.slice(selectionEnd ?? 0);
 
-/** Keeps out typed and pasted text that would make the whole no number of its kind. */
+/** Keeps out typed, pasted and dropped text that would make the whole no number of its kind. */
 export const useInsertionCheck = (
   input: RefObject<HTMLInputElement | null>,
   rules: NumberRules,
 ) => {
   const check = useEffectEvent((event: InputEvent) => {
-    const { data, inputType, target } = event;
-    if (!data || !(target instanceof HTMLInputElement)) return;
+    const { cancelable, data, inputType, target } = event;
+    if (!cancelable || !data || !(target instanceof HTMLInputElement)) return;
 
     // Thousands are often pasted with blanks between them.
     const text = data.replace(/\s/g, "");
-    const isForeign = inputType === "insertText" && !areCharactersAllowed(data, rules);
-    const isRefused = isForeign || !isAllowedText(withInsertion(target, text), rules);
+    const isReadable =
+      inputType === "insertText" ? areCharactersAllowed(data, rules) : isNumberAllowed(text, rules);
+    const isRefused = !isReadable || !isAllowedText(withInsertion(target, text), rules);
     if (isRefused || text !== data) event.preventDefault();
     if (isRefused || text === data) return;
     writeText(target, text);
