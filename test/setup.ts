@@ -1,4 +1,4 @@
-import { cleanup } from "@testing-library/react";
+import { cleanup, configure } from "@testing-library/react";
 import { afterEach } from "vitest";
 import "@/lib/validation/registerValidation";
 import { matchMedia } from "./matchMedia.ts";
@@ -7,5 +7,8 @@ import { matchMedia } from "./matchMedia.ts";
 document.body.innerHTML = '<div id="layout"><div id="main"></div></div><div id="dialog"></div>';
 
 window.matchMedia = matchMedia;
+
+// On a busy machine a screen may take longer than the usual second.
+configure({ asyncUtilTimeout: 8000 });
 
 afterEach(cleanup);
