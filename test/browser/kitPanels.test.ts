@@ -37,7 +37,7 @@ describe("panels of the kit", () => {
   it("leaves a lasting popover open for clicks inside, also on what they remove", async () => {
     await click("Lasting");
     await click("Vanish");
-    expect(await page.getByRole("dialog").isVisible()).toBe(true);
+    expect(await page.getByRole("dialog", { name: "Lasting" }).isVisible()).toBe(true);
     await page.mouse.click(900, 500);
     expect(await page.getByRole("dialog").isVisible()).toBe(false);
   });

@@ -55,8 +55,13 @@ export const Button = ({
   const shared = { color, hasLabel, hollow, iconRight, link, loading, size };
   const classes = getBtnClasses({
     ...shared,
-    ...{ className, disabled, display, lightWeight, raised, style },
+    className,
+    disabled,
+    display,
     hasIcon: Boolean(icon),
+    lightWeight,
+    raised,
+    style,
   });
 
   const Element = elementFor(href);

@@ -1,5 +1,11 @@
 import { cx } from "@emotion/css";
-import { type ComponentPropsWithoutRef, type MouseEvent, type ReactNode, useRef } from "react";
+import {
+  type ComponentPropsWithoutRef,
+  type MouseEvent,
+  type ReactNode,
+  useId,
+  useRef,
+} from "react";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { PopoverPanel } from "./PopoverPanel";
 import type { Placement } from "./placeBeside";
@@ -30,8 +36,11 @@ export const Popover = ({
   onClose,
   target,
   className,
+  id: ownId,
   ...rest
 }: PopoverProps) => {
+  const generatedId = useId();
+  const id = ownId ?? generatedId;
   const { isShown, open, close } = usePopoverState({ persist, onClose });
   const trigger = useRef<HTMLSpanElement>(null);
   const role = useTriggerRole(trigger);
@@ -48,12 +57,13 @@ export const Popover = ({
         {...behaviour}
         {...rest}
         ref={trigger}
+        id={id}
         className={cx(kitStyleSheet.css(styles.trigger), className)}
       >
         {children ?? target}
       </span>
       {isShown && (
-        <PopoverPanel trigger={trigger} placement={placement} onEscape={close}>
+        <PopoverPanel trigger={trigger} labelId={id} placement={placement} onEscape={close}>
           {content}
         </PopoverPanel>
       )}

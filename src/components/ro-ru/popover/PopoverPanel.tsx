@@ -9,6 +9,8 @@ import { ARROW_SIZE, popoverStyles } from "./popoverStyles";
 
 interface PopoverPanelProps {
   trigger: RefObject<Element | null>;
+  /** The id of the element that names the panel. */
+  labelId: string;
   placement: Placement;
   onEscape: () => void;
   children: ReactNode;
@@ -27,7 +29,13 @@ const styles = kitStyleSheet.create({
 });
 
 /** The floating part of a popover, above the page and beside its trigger. */
-export const PopoverPanel = ({ trigger, placement, onEscape, children }: PopoverPanelProps) => {
+export const PopoverPanel = ({
+  trigger,
+  labelId,
+  placement,
+  onEscape,
+  children,
+}: PopoverPanelProps) => {
   const place = useRef<HTMLDivElement>(null);
   const panel = useRef<HTMLDivElement>(null);
   const arrow = useRef<HTMLDivElement>(null);
@@ -58,6 +66,7 @@ export const PopoverPanel = ({ trigger, placement, onEscape, children }: Popover
         className={kitStyleSheet.css(popoverStyles.popover, styles.panel)}
         onKeyUp={closeOnEscape}
         role="dialog"
+        aria-labelledby={labelId}
         tabIndex={-1}
       >
         <div ref={scroller} id="popover-content">
