@@ -52,6 +52,8 @@ it.each([
   ["#password/reset/a%20token?email=x", 'New password {"screenName":"Reset","token":"a token"}'],
   ["#invite?token=abc", 'Invite {"screenName":"Invite","token":"abc"}'],
   ["#invite", 'Invite {"screenName":"Invite"}'],
+  ["#fields/7", /^Login/],
+  ["#/invite", 'Invite {"screenName":"Invite"}'],
   ["", /^Login/],
 ])("opens %s for visitors", async (address, text) => {
   open(address);
@@ -69,7 +71,7 @@ it("leads a user from the sign-in address to the landing page", async () => {
   expect(await screen.findByRole("heading", { name: "Fields" })).toBeDefined();
 });
 
-it.each(["nope", "Fields", "constructor"])(
+it.each(["nope", "Fields", "constructor", "alerts/unread"])(
   "says that #%s doesn't exist and goes back",
   async (page) => {
     open("#map");
@@ -80,6 +82,16 @@ it.each(["nope", "Fields", "constructor"])(
     expect(notices.at(-1)).toBe(`"#${page}" doesn't exist.`);
   },
 );
+
+it("puts the landing page in the place of an unknown address that nothing stands before", async () => {
+  open("#scouting");
+  await waitFor(() => expect(History.crumbs.at(-1)).toBe("#scouting"));
+  const entries = window.history.length;
+  History.crumbs = [];
+  open("#nope");
+  await waitFor(() => expect(History.crumbs).toEqual(["#fields"]));
+  expect(window.history.length).toBe(entries + 1);
+});
 
 it("opens the screen of a link from outside", async () => {
   router.reroute(new URL("https://farm.example.com/app/activity?id=12"));

@@ -1,4 +1,3 @@
-import { once } from "lodash-es";
 import { authentication } from "@/context/auth";
 import { AppInstance as App } from "@/layout/display";
 import { createRoutes, fragmentRouter, type NavigateOptions } from "@/lib/fragment-router";
@@ -34,25 +33,19 @@ const routes = createRoutes(
   { execute },
 );
 
-/** The addresses above that need no session; the bare one finds its own way. */
-const unprotectedHash = /^(#(login|signup|invite|password\/reset(\/[^/?]+)?)(\?.*)?)?$/;
-
-const startHistory = once(() => {
+const startHistory = () => {
   optionallyReplaceState(window.location.href, (state, title, url) =>
     window.history.replaceState(state, title, url),
   );
   History.initialize();
-});
-
-const handleUnauthorized = async () => {
-  startHistory();
-  if (!unprotectedHash.test(window.location.hash)) await showLogin();
 };
 
 /** Leads every address to its screen, as soon as the server has said who is signed in. */
 export const startRouting = async (): Promise<void> => {
   fragmentRouter.addRoutes(routes);
-  await authentication().then(startHistory, handleUnauthorized);
+  // Refused or not, the cache now tells: visitors are led to the sign-in screen.
+  await authentication().catch(() => {});
+  startHistory();
 };
 
 /** The top router, for what comes from outside the page. */

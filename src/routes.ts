@@ -1,7 +1,7 @@
 import type { SubRoute } from "@/lib/sub-route";
 
 /** Gives the router of the screens below the prefix. */
-interface Module {
+export interface Module {
   init: (prefix: string) => SubRoute;
 }
 

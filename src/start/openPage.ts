@@ -2,46 +2,63 @@ import { prefetchMenus } from "@/app/shell";
 import { prefetch } from "@/collection/graphql/prefetch";
 import { ErrorComponent } from "@/components/ro-ru/feedback";
 import { AppInstance as App } from "@/layout/display";
+import { EventChannel } from "@/lib/channel";
 import { captureException } from "@/lib/errors/report";
 import { History } from "@/lib/history";
 import type { SubRoute } from "@/lib/sub-route";
-import { ROUTES } from "@/routes";
+import { type Module, ROUTES } from "@/routes";
 import { getCurrentUser } from "./landingPage";
+import { showLogin } from "./sessionScreens";
 
 const openModules = new Map<string, Promise<SubRoute>>();
 
-/** Loads the page's module and creates its router, once; a module that failed to load may try again. */
-const openModule = async (page: string): Promise<void> => {
-  const opening = openModules.get(page) ?? ROUTES[page]?.().then(({ init }) => init(page));
-  if (!opening) return;
+/** Loads the page's module and creates its router, once; one that failed to load may try again. */
+const openModule = (page: string, load: () => Promise<Module>): Promise<SubRoute> => {
+  const opening = openModules.get(page) ?? load().then(({ init }) => init(page));
   openModules.set(page, opening);
-  try {
-    await opening;
-  } catch (error) {
-    openModules.delete(page);
-    captureException(error);
-    App.display(ErrorComponent);
+  opening.catch(() => openModules.delete(page));
+  return opening;
+};
+
+/** Back to where the user came from. Without that, the landing page takes the address's place. */
+const leave = () => {
+  if (History.length > 1) {
+    History.back();
+    return;
   }
+  History.crumbs = [];
+  History.navigate("", { trigger: true, replace: true });
 };
 
 const refuse = () => {
-  App.notify(`"${window.location.hash}" doesn't exist.`);
+  const message = `"${window.location.hash}" doesn't exist.`;
+  // On a page that has just been loaded nobody shows notices yet.
+  EventChannel.getChannel("app").after("ready", () => App.notify(message));
   // The history learns of this address only after its route has run.
-  setTimeout(() => History.back());
+  setTimeout(leave);
 };
 
 /** Its editors open over the screen that the user came from, if there is one. */
-const opensDialog = (page: string) => page.includes("log") || page.includes("resources");
+const opensDialog = (page: string) => page === "resources";
 
-/** Hands the address over to the module of its first segment. */
+/** Hands the address over to the module of its first segment. Visitors are asked to sign in. */
 export const openPage = async (page: string): Promise<void> => {
-  if (!(await getCurrentUser())) return;
-  if (!Object.hasOwn(ROUTES, page)) {
-    refuse();
-    return;
-  }
+  const { fragment } = History;
+  const hasLeft = () => History.fragment !== fragment;
+  const user = await getCurrentUser();
+  if (hasLeft()) return;
+  if (!user) return showLogin();
+  const load = Object.hasOwn(ROUTES, page) ? ROUTES[page] : undefined;
+  if (!load) return refuse();
+
   if (!opensDialog(page) || !App.isDrawn()) App.render();
   prefetch();
   prefetchMenus();
-  await openModule(page);
+  try {
+    const module = await openModule(page, load);
+    if (!hasLeft() && !module.leadsTo(fragment)) refuse();
+  } catch (error) {
+    captureException(error);
+    if (!hasLeft()) App.display(ErrorComponent);
+  }
 };

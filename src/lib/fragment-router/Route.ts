@@ -35,9 +35,17 @@ const decode = (segment: string) => {
   }
 };
 
+const split = (fragment: string) => {
+  const [, path = "", query] = /^([^?]*)\??(.*)$/s.exec(fragment) ?? [];
+  return { path, query };
+};
+
+export const hasMatch = (routes: Route[], fragment: string): boolean =>
+  routes.some(({ expression }) => expression.test(split(fragment).path));
+
 /** Runs the first route that fits the fragment; false when none does. */
 export const runFirstMatch = (routes: Route[], fragment: string): boolean => {
-  const [, path = "", query] = /^([^?]*)\??(.*)$/s.exec(fragment) ?? [];
+  const { path, query } = split(fragment);
   for (const { expression, run } of routes) {
     const match = expression.exec(path);
     if (!match) continue;

@@ -8,12 +8,14 @@ export interface NavigateOptions {
 }
 
 /** The fragment as the address shows it, so that two spellings of one address are the same. */
-const toFragment = (text: string) => new URL(`#${text}`, window.location.href).hash.slice(1);
-const readAddress = () => window.location.hash.slice(1);
+const toFragment = (text: string) =>
+  new URL(`#${text}`, window.location.href).hash.replace(/^#\/*/, "");
+const readAddress = () => toFragment(window.location.hash.slice(1));
 
 /** Runs the route of the address's fragment; newer routes go before older ones. */
 class FragmentRouter {
   fragment = "";
+  #hasStarted = false;
   #routes: Route[] = [];
 
   /** Within the list the first that fits is taken. */
@@ -23,6 +25,7 @@ class FragmentRouter {
 
   /** Follows the address from now on, and runs its present route. */
   start(): void {
+    this.#hasStarted = true;
     window.addEventListener("hashchange", () => {
       if (readAddress() !== this.fragment) this.loadUrl(readAddress());
     });
@@ -34,14 +37,14 @@ class FragmentRouter {
     return runFirstMatch(this.#routes, this.fragment);
   }
 
-  /** True when a route was run. */
+  /** True when a route was run. What is asked for before the start is run by it. */
   navigate(fragment: string, { trigger = false, replace = false }: NavigateOptions = {}): boolean {
     const next = toFragment(fragment);
     if (next === this.fragment) return false;
     this.fragment = next;
     if (replace) window.location.replace(`#${next}`);
     else window.location.hash = next;
-    return trigger && this.loadUrl(next);
+    return trigger && this.#hasStarted && this.loadUrl(next);
   }
 }
 

@@ -1,4 +1,4 @@
 export { createRoutes } from "./createRoutes";
 export { fragmentRouter, type NavigateOptions } from "./fragmentRouter";
-export { runFirstMatch } from "./Route";
+export { hasMatch, type Route, runFirstMatch } from "./Route";
 export type { RouteTable } from "./RouteTable";

@@ -3,6 +3,8 @@ import { captureException } from "@/lib/errors/report";
 import {
   createRoutes,
   fragmentRouter,
+  hasMatch,
+  type Route,
   type RouteTable,
   runFirstMatch,
 } from "@/lib/fragment-router";
@@ -27,6 +29,7 @@ const execute = (callback: () => unknown) => {
 /** The screens below one prefix of the address. The present address is routed at once. */
 export class SubRoute<Pattern extends string = string> {
   readonly prefix: string;
+  readonly #routes: Route[];
 
   constructor(
     prefix: string,
@@ -36,8 +39,13 @@ export class SubRoute<Pattern extends string = string> {
     this.prefix = prefix;
     const ending = createTrailingSlashRoutes ? "(/)" : "";
     const toPattern = (pattern: string) => `${prefix}${pattern && `/${pattern}`}${ending}`;
-    const routes = createRoutes(table, { toPattern, execute });
-    fragmentRouter.addRoutes(routes);
-    runFirstMatch(routes, fragmentRouter.fragment);
+    this.#routes = createRoutes(table, { toPattern, execute });
+    fragmentRouter.addRoutes(this.#routes);
+    runFirstMatch(this.#routes, fragmentRouter.fragment);
+  }
+
+  /** Whether the module has a screen for the address. */
+  leadsTo(fragment: string): boolean {
+    return hasMatch(this.#routes, fragment);
   }
 }

@@ -37,7 +37,7 @@ it("routes the present address, but shows nothing before the app is ready", () =
 
 it.each([
   ["fields/add", [["add", undefined]]],
-  ["fields/add/", [["add", undefined]]],
+  ["/fields/add/", [["add", undefined]]],
   ["fields/north%20east/soil?a=1", [["aspect", "north east", "soil", { a: "1" }]]],
   ["fields/%E0%A4%A", [["field", "%E0%A4%A", undefined]]],
   ["fields/1/2/3", [["top", "fields", "1/2/3", undefined]]],
