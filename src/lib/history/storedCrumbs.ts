@@ -1,14 +1,16 @@
-const STORAGE_KEY = "historyStack";
+import { tabStorage } from "@/lib/tabStorage";
+
+const storageKey = "historyStack";
 
 const isListOfTexts = (value: unknown): value is string[] =>
   Array.isArray(value) && value.every((entry) => typeof entry === "string");
 
-/** The crumbs from before a reload, or none. A browser that keeps nothing must still start. */
+/** The crumbs from before a reload, or none. */
 export const takeStoredCrumbs = (): string[] | null => {
+  const stored = tabStorage.read(storageKey) ?? "null";
+  tabStorage.remove(storageKey);
   try {
-    const stored = sessionStorage.getItem(STORAGE_KEY);
-    sessionStorage.removeItem(STORAGE_KEY);
-    const crumbs: unknown = JSON.parse(stored ?? "null");
+    const crumbs: unknown = JSON.parse(stored);
     return isListOfTexts(crumbs) ? crumbs : null;
   } catch {
     return null;
@@ -16,9 +18,5 @@ export const takeStoredCrumbs = (): string[] | null => {
 };
 
 export const storeCrumbs = (crumbs: string[]): void => {
-  try {
-    sessionStorage.setItem(STORAGE_KEY, JSON.stringify(crumbs));
-  } catch {
-    // Only the way back from before a reload is lost.
-  }
+  tabStorage.write(storageKey, JSON.stringify(crumbs));
 };
