@@ -1,0 +1,36 @@
+/** Measures the built program on a large farm and prints the figures. They fail nothing. */
+import { fieldListScripts } from "./fieldListScripts.ts";
+import { fieldListTime } from "./fieldListTime.ts";
+import { fieldScroll } from "./fieldScroll.ts";
+import { fieldSearch } from "./fieldSearch.ts";
+import { rainRefresh } from "./rainRefresh.ts";
+import { signInScripts } from "./signInScripts.ts";
+import { type Measure, openBench } from "./support/openBench.ts";
+
+/** One after the other, so that none disturbs the next. */
+const measures: Measure[] = [
+  signInScripts,
+  fieldListScripts,
+  fieldListTime,
+  fieldSearch,
+  fieldScroll,
+  rainRefresh,
+];
+
+const run = async () => {
+  const bench = await openBench();
+  try {
+    for (const measure of measures) {
+      for (const { name, value, aim } of await measure(bench)) {
+        console.log(`${name.padEnd(50)}${value.padStart(14)}${aim ? `   (aim: ${aim})` : ""}`);
+      }
+    }
+  } finally {
+    await bench.close();
+  }
+};
+
+run().catch((error) => {
+  console.error(error);
+  process.exitCode = 1;
+});

@@ -1,0 +1,18 @@
+import type { Page } from "playwright-core";
+
+/** Lets the page's own farm have only so many fields. */
+export const limitFields = (page: Page, count: number) =>
+  page.route("**/grain-marketing/graphql", async (route) => {
+    if (!route.request().postData()?.includes('"getBasicFieldsData"')) return route.continue();
+    const response = await route.fetch();
+    const { data } = await response.json();
+    return route.fulfill({ response, json: { data: { fields: data.fields.slice(0, count) } } });
+  });
+
+export const waitForFields = (page: Page) => page.locator("#main article a").first().waitFor();
+
+/** Waits until nothing more is loading or drawn. */
+export const settle = async (page: Page) => {
+  await page.waitForLoadState("networkidle");
+  await page.waitForTimeout(2000);
+};

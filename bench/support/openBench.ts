@@ -1,0 +1,52 @@
+import { mkdtemp, rm } from "node:fs/promises";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { chromium, type Page } from "playwright-core";
+import { startProgram } from "../../server/program.ts";
+import { sampleEmail, samplePassword } from "../../server/sample/people.ts";
+
+export interface Figure {
+  name: string;
+  /** With its unit. */
+  value: string;
+  /** What it should be at most. */
+  aim?: string;
+}
+
+export interface Bench {
+  /** A fresh browser with an empty cache, signed in unless told otherwise. */
+  visit: (options?: { signedIn?: boolean }) => Promise<Page>;
+}
+
+/** Takes a page's measure. It closes the pages that it visits. */
+export type Measure = (bench: Bench) => Promise<Figure[]>;
+
+const executablePath = process.env.CHROMIUM_PATH ?? "/usr/bin/chromium";
+
+/** The built program with the large sample farm in a temporary folder, and a browser. */
+export const openBench = async () => {
+  const folder = await mkdtemp(join(tmpdir(), "bench-"));
+  const program = await startProgram({ port: 0, folder, size: "large" });
+  const browser = await chromium.launch({ executablePath });
+
+  const visit: Bench["visit"] = async ({ signedIn = true } = {}) => {
+    const context = await browser.newContext({
+      baseURL: program.origin,
+      viewport: { width: 1280, height: 800 },
+    });
+    // The runner marks functions with their names, also those that are sent into the page.
+    await context.addInitScript({ content: "globalThis.__name = (marked) => marked;" });
+    if (signedIn) {
+      const data = { email: sampleEmail("admin"), password: samplePassword };
+      await context.request.post("/v2.0/users/login", { data });
+    }
+    return context.newPage();
+  };
+
+  const close = async () => {
+    await browser.close();
+    program.close();
+    await rm(folder, { recursive: true, force: true });
+  };
+  return { visit, close };
+};
