@@ -1,3 +1,4 @@
+import "./registerProduction.ts";
 import { explainFailure, greet } from "./greeting.ts";
 import { startProgram } from "./program.ts";
 import { settings } from "./settings.ts";
