@@ -1,6 +1,9 @@
 export type QueryValue = string | QueryValue[] | { [name: string]: QueryValue };
 export type QueryParams = Record<string, QueryValue>;
 
+/** Who merges the record into another must not change all objects with it. */
+const reachesPrototype = (key: string) => ["__proto__", "constructor", "prototype"].includes(key);
+
 type Branch = Map<string, string[] | Branch>;
 
 /** "crops[0]" is the member "0" of "crops". */
@@ -35,6 +38,9 @@ const harvest = (branch: Branch): QueryParams =>
 /** What `stringify` wrote; every value is read back as text, a repeated name as a list. */
 export const parse = (queryString = ""): QueryParams => {
   const root: Branch = new Map();
-  for (const [name, value] of new URLSearchParams(queryString)) plant(root, pathOf(name), value);
+  for (const [name, value] of new URLSearchParams(queryString)) {
+    const path = pathOf(name);
+    if (!path.some(reachesPrototype)) plant(root, path, value);
+  }
   return harvest(root);
 };

@@ -24,6 +24,6 @@ it.each([
 });
 
 it("can't be used to reach into other objects", () => {
-  parse("__proto__[polluted]=yes&constructor[prototype][polluted]=yes");
-  expect({}).not.toHaveProperty("polluted");
+  const address = "__proto__[a]=1&constructor[prototype][a]=2&b[__proto__]=3&c=4";
+  expect(Object.entries(parse(address))).toEqual([["c", "4"]]);
 });

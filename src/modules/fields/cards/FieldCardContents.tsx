@@ -46,12 +46,7 @@ const styles = kitStyleSheet.create({
   },
 });
 
-export const FieldCardContents = ({
-  field,
-  crops,
-  cropsLoading,
-  showGroupName,
-}: FieldItemProps) => {
+export const FieldCardContents = ({ field, crops, cropsState, showGroupName }: FieldItemProps) => {
   const { canWrite } = usePermissions();
   const { css } = kitStyleSheet;
   return (
@@ -74,7 +69,7 @@ export const FieldCardContents = ({
       <div className={css(styles.section, styles.footer)}>
         <span>
           {roundDecimal(field.acreage, 1)} ac ·{" "}
-          <FieldCropButton fieldId={field.id} crops={crops} cropsLoading={cropsLoading} />
+          <FieldCropButton fieldId={field.id} crops={crops} cropsState={cropsState} />
         </span>
         {field.isIrrigated && (
           <span className={css(styles.irrigation)}>

@@ -61,37 +61,35 @@ const styles = kitStyleSheet.create({
 });
 
 /** A field in one line. */
-export const FieldCompact = memo(
-  ({ field, crops, cropsLoading, showGroupName }: FieldItemProps) => {
-    const { canWrite } = usePermissions();
-    const isDesktop = useViewType() === "desktop";
-    const acres = `${Math.round(field.acreage)} ac`;
-    const grown = <FieldCropButton fieldId={field.id} crops={crops} cropsLoading={cropsLoading} />;
-    const { css } = kitStyleSheet;
-    return (
-      <article aria-label={field.name} className={css(styles.row)}>
-        <div className={css(styles.name)}>
-          <Link href={`/#fields/${field.id}`} className={css(styles.link)}>
-            <FieldName field={field} showGroupName={showGroupName} />
-          </Link>
-          {!isDesktop && (
-            <>
-              {acres} · {grown}
-            </>
-          )}
-        </div>
-        <div className={css(styles.source)}>{field.source === "LEAF" && <IntegrationMark />}</div>
-        {isDesktop && <div className={css(styles.crops)}>{grown}</div>}
-        <div className={css(styles.acreage)}>{acres}</div>
-        <div className={css(styles.rain)}>
-          <RainfallSummary fieldId={field.id} />
-        </div>
-        {canWrite("fields") && (
-          <div className={css(styles.menu)}>
-            <FieldCardMenu field={field} />
-          </div>
+export const FieldCompact = memo(({ field, crops, cropsState, showGroupName }: FieldItemProps) => {
+  const { canWrite } = usePermissions();
+  const isDesktop = useViewType() === "desktop";
+  const acres = `${Math.round(field.acreage)} ac`;
+  const grown = <FieldCropButton fieldId={field.id} crops={crops} cropsState={cropsState} />;
+  const { css } = kitStyleSheet;
+  return (
+    <article aria-label={field.name} className={css(styles.row)}>
+      <div className={css(styles.name)}>
+        <Link href={`/#fields/${field.id}`} className={css(styles.link)}>
+          <FieldName field={field} showGroupName={showGroupName} />
+        </Link>
+        {!isDesktop && (
+          <>
+            {acres} · {grown}
+          </>
         )}
-      </article>
-    );
-  },
-);
+      </div>
+      <div className={css(styles.source)}>{field.source === "LEAF" && <IntegrationMark />}</div>
+      {isDesktop && <div className={css(styles.crops)}>{grown}</div>}
+      <div className={css(styles.acreage)}>{acres}</div>
+      <div className={css(styles.rain)}>
+        <RainfallSummary fieldId={field.id} />
+      </div>
+      {canWrite("fields") && (
+        <div className={css(styles.menu)}>
+          <FieldCardMenu field={field} />
+        </div>
+      )}
+    </article>
+  );
+});

@@ -1,25 +1,23 @@
 import { type MouseEvent, useContext } from "react";
-import type { FieldCropFragment } from "@/collection/graphql/generated";
 import { Button } from "@/components/ro-ru/button";
 import { usePermissions } from "@/hooks/usePermissions";
 import { FieldIndexContext } from "../FieldIndexContext";
+import type { FieldItemProps } from "./FieldItemProps";
 
-interface FieldCropButtonProps {
+interface FieldCropButtonProps extends Pick<FieldItemProps, "crops" | "cropsState"> {
   fieldId: number;
-  /** Those of the list's year. */
-  crops: readonly FieldCropFragment[];
-  cropsLoading: boolean;
 }
 
 /** What grows on a field, or the way to say so. */
-export const FieldCropButton = ({ fieldId, crops, cropsLoading }: FieldCropButtonProps) => {
+export const FieldCropButton = ({ fieldId, crops, cropsState }: FieldCropButtonProps) => {
   const index = useContext(FieldIndexContext);
   const { canWrite } = usePermissions();
   if (crops.length) {
     const names = crops.map(({ commodity }) => commodity.name);
     return <>{names.sort().join(", ")}</>;
   }
-  if (cropsLoading) return <>Loading crops…</>;
+  if (cropsState === "loading") return <>Loading crops…</>;
+  if (cropsState === "failed") return <>Crops could not be loaded</>;
   if (!canWrite("fields")) return null;
 
   const addCrop = (event: MouseEvent) => {

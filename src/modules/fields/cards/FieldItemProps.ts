@@ -1,11 +1,14 @@
 import type { BasicFieldFragment, FieldCropFragment } from "@/collection/graphql/generated";
 
+/** Until they are loaded, a field without crops may have some. */
+export type CropsState = "loading" | "failed" | "loaded";
+
 /** A field as an item of the list, a card or a row. */
 export interface FieldItemProps {
   field: BasicFieldFragment;
   /** Those of the list's year. */
   crops: readonly FieldCropFragment[];
-  cropsLoading: boolean;
+  cropsState: CropsState;
   /** Where the list isn't divided by groups. */
   showGroupName?: boolean;
 }

@@ -35,7 +35,8 @@ const styles = kitStyleSheet.create({
 
 /** What the listed fields amount to. */
 export const FieldSummary = ({ fields, totalFieldCount, year }: FieldSummaryProps) => {
-  const { crops } = useYearFieldCrops(year);
+  const { crops, error, loading } = useYearFieldCrops(year);
+  const areCropsKnown = !loading && !error;
   const summary = useMemo(() => summarizeCrops(fields, crops), [fields, crops]);
   const { css } = kitStyleSheet;
   return (
@@ -44,10 +45,11 @@ export const FieldSummary = ({ fields, totalFieldCount, year }: FieldSummaryProp
         figure={`${fields.length} of ${totalFieldCount}`}
         caption={totalFieldCount === 1 ? "Field" : "Fields"}
       />
-      <SummaryFigure figure={`${formatAcres(summary.planted)} ac`} caption="Crop acreage" />
-      <div className={css(styles.bar)}>
-        <CropAcreageBar summary={summary} />
-      </div>
+      <SummaryFigure
+        figure={`${areCropsKnown ? formatAcres(summary.planted) : "–"} ac`}
+        caption="Crop acreage"
+      />
+      <div className={css(styles.bar)}>{areCropsKnown && <CropAcreageBar summary={summary} />}</div>
       <SummaryFigure
         className={css(filterBarStyles.hide_on_mobile)}
         figure={`${formatAcres(sumBy(fields, "acreage"))} ac`}

@@ -2,13 +2,14 @@ import type { BasicFieldFragment, FieldCropFragment } from "@/collection/graphql
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { FieldCard } from "../cards/FieldCard";
 import { FieldCompact } from "../cards/FieldCompact";
+import type { CropsState } from "../cards/FieldItemProps";
 import { fieldCardGrid } from "../cards/fieldCardGrid";
 
 export interface FieldItemsProps {
   fields: readonly BasicFieldFragment[];
   /** The field's crops of the list's year. */
   getCrops: (fieldId: number) => readonly FieldCropFragment[];
-  cropsLoading: boolean;
+  cropsState: CropsState;
   viewType: string;
   showGroupName?: boolean;
 }

@@ -2,6 +2,7 @@ import { useYearFieldCrops } from "@/collection/graphql/fieldCrops";
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
 import { RefineFilters } from "@/components/ro-ru/filter-bar";
 import type { GroupActions } from "../cards/FieldGroup";
+import type { CropsState } from "../cards/FieldItemProps";
 import type { SelectedFilters } from "../filters/SelectedFilters";
 import { useSortedFields } from "../filters/useSortedFields";
 import { FieldGroups } from "./FieldGroups";
@@ -15,6 +16,11 @@ interface ListedFieldsProps extends GroupActions {
   year: number;
 }
 
+const getCropsState = ({ error, loading }: ReturnType<typeof useYearFieldCrops>): CropsState => {
+  if (loading) return "loading";
+  return error ? "failed" : "loaded";
+};
+
 /** The fields in the order and the form that the user has chosen. */
 export const ListedFields = ({
   fields,
@@ -24,8 +30,12 @@ export const ListedFields = ({
 }: ListedFieldsProps) => {
   const { sortCriteria, viewType } = selectedFilters;
   const sorted = useSortedFields(fields, sortCriteria);
-  const { getYearCropsForField, loading } = useYearFieldCrops(year);
-  const items = { cropsLoading: loading, getCrops: getYearCropsForField, viewType };
+  const crops = useYearFieldCrops(year);
+  const items = {
+    cropsState: getCropsState(crops),
+    getCrops: crops.getYearCropsForField,
+    viewType,
+  };
 
   if (!fields.length) return <RefineFilters filterType="fields" icon="fields" />;
   if (!sorted.groupedFields) return <FieldItems {...items} fields={sorted.fields} showGroupName />;

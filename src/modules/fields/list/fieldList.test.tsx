@@ -76,6 +76,16 @@ it("offers no changes to those who may only look", async () => {
   }
 });
 
+it("doesn't ask for crops that it couldn't read", async () => {
+  farm.fail("GetFieldCrops");
+  const { showAll } = open();
+  const field = await findField("Both Banks");
+  await showAll();
+  await within(field).findByText(/Crops could not be loaded/);
+  screen.getByText("– ac");
+  expect(screen.queryByText("Add crops")).toBeNull();
+});
+
 it("goes on without rain when that can't be read", async () => {
   historicalRainfall(undefined);
   const { user } = open({ sortCriteria: "desc" });
