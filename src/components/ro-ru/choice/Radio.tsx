@@ -13,7 +13,13 @@ export interface RadioProps extends Omit<ComponentPropsWithRef<"input">, "onChan
 const styles = kitStyleSheet.create({
   container: { marginBottom: Spacing.regular },
   inlineContainer: { display: "inline-block" },
-  label: { alignItems: "center", cursor: "pointer", display: "flex" },
+  label: {
+    alignItems: "center",
+    cursor: "pointer",
+    display: "flex",
+    // A finger needs more room than a pointer.
+    "@media (pointer: coarse)": { padding: `${Spacing.xsmall} 0` },
+  },
   inlineLabel: { display: "inline-flex" },
   text: { fontSize: Typography.sizes.rg, lineHeight: 1.375, marginLeft: Spacing.xsmall },
   radio: { flexShrink: 0, margin: 0, opacity: 1 },

@@ -59,7 +59,7 @@ export const Select = ({
   );
   const select = css(
     selectStyles.select,
-    (legacy || minimal) && selectStyles.naturalHeight,
+    !(legacy || minimal) && selectStyles.controlHeight,
     getSelectSize(size),
     color === "primary" && selectStyles.primary,
     minimal && selectStyles.minimal,

@@ -3,7 +3,10 @@ import { BorderRadius, Borders, Typography } from "@/components/ro-ru/constants"
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
 /** A phone zooms into a field with smaller text as soon as it has the focus. */
-const readableOnPhones = { "@media (max-width: 30em)": { fontSize: Typography.sizes.lg } };
+const getFontSize = (fontSize: string) => ({
+  fontSize,
+  "@media (max-width: 30em)": { fontSize: `max(${fontSize}, ${Typography.sizes.lg})` },
+});
 
 export const selectStyles = kitStyleSheet.create({
   wrapper: {
@@ -24,9 +27,8 @@ export const selectStyles = kitStyleSheet.create({
     cursor: "pointer",
     display: "inline-block",
     fontFamily: "inherit",
-    fontSize: Typography.sizes.rg,
+    ...getFontSize(Typography.sizes.rg),
     fontWeight: Typography.weights.medium,
-    height: "2.5rem",
     lineHeight: 1.2,
     margin: 0,
     maxWidth: "100%",
@@ -36,9 +38,9 @@ export const selectStyles = kitStyleSheet.create({
     userSelect: "none",
     width: "100%",
     ":focus-visible": { borderColor: UIColors.primary },
-    ...readableOnPhones,
   },
-  naturalHeight: { height: "auto" },
+  // Large text needs the room of the padding.
+  controlHeight: { height: "2.5rem", paddingBottom: 0, paddingTop: 0 },
   primary: {
     borderBottom: `1px solid ${UIColors.primary}`,
     borderRadius: 0,
@@ -80,4 +82,4 @@ const sizes = {
 
 export type SelectSize = keyof typeof sizes;
 
-export const getSelectSize = (size?: SelectSize) => size && { fontSize: sizes[size] };
+export const getSelectSize = (size?: SelectSize) => size && getFontSize(sizes[size]);

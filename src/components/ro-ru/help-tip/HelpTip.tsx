@@ -1,4 +1,3 @@
-import { cx } from "@emotion/css";
 import type { ReactNode } from "react";
 import { IconContainer } from "@/components/ro-ru/icon";
 import { Tooltip, type TooltipProps } from "@/components/ro-ru/popover";
@@ -6,17 +5,16 @@ import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
 interface HelpTipProps extends Pick<TooltipProps, "placement"> {
   message: ReactNode;
-  className?: string;
 }
 
 const styles = kitStyleSheet.create({ icon: { display: "block" } });
 
 /** A small question mark with its answer in a tooltip. */
-export const HelpTip = ({ message, placement, className }: HelpTipProps) => (
+export const HelpTip = ({ message, placement }: HelpTipProps) => (
   <Tooltip message={message} placement={placement}>
     <IconContainer
       aria-label="Help"
-      className={cx(kitStyleSheet.css(styles.icon), className)}
+      className={kitStyleSheet.css(styles.icon)}
       icon="help"
       role="img"
       size="regular"

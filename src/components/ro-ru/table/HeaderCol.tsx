@@ -23,7 +23,7 @@ export interface HeaderColProps
 }
 
 const styles = kitStyleSheet.create({
-  tip: { marginLeft: Spacing.small },
+  tip: { display: "inline-flex", marginLeft: Spacing.small, verticalAlign: "middle" },
   // The cell takes the click; this makes it known to the keyboard and the screen reader.
   button: {
     background: "none",
@@ -81,7 +81,11 @@ export const HeaderCol = (props: HeaderColProps) => {
       ) : (
         children
       )}
-      {tooltip && <HelpTip className={css(styles.tip)} message={tooltip} />}
+      {tooltip && (
+        <span className={css(styles.tip)}>
+          <HelpTip message={tooltip} />
+        </span>
+      )}
       {sortAsc !== undefined && <SortIndicator sortDirection={directionOf(sortAsc)} />}
     </th>
   );
