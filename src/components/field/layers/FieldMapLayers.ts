@@ -44,8 +44,10 @@ export class FieldMapLayers extends Layer {
     return this;
   }
 
-  /** Draws the farm again, as it is now. */
+  /** Draws the farm again if it has changed. */
   updateCrops(land: FarmLand): void {
+    const { crops, fields } = this.land;
+    if (land.crops === crops && land.fields === fields) return;
     const map = this._map;
     map?.removeLayer(this);
     this.land = land;

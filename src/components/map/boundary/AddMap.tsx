@@ -1,21 +1,16 @@
 import { useSuspenseQuery } from "@apollo/client/react";
-import type { Geometry } from "geojson";
-import type { Polygon } from "leaflet";
 import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import { getBasicFieldsData } from "@/collection/graphql/fields";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { Fullscreen } from "@/components/ui/fullscreen";
-import { type CircleFeature, getArea, getFeature, mapUtils, type SearchResult } from "@/lib/map";
+import { getArea, type SearchResult } from "@/lib/map";
 import { CLU_SELECT_FIELD_DRAW_PRESS } from "@/lib/metrics";
-import { ClusLayer } from "../clus";
 import type { DrawTool } from "../drawing";
 import { MapCanvas } from "../MapCanvas";
+import { BoundaryEditor } from "./BoundaryEditor";
 import { CursorTracker } from "./CursorTracker";
-import { DrawHandler } from "./DrawHandler";
 import type { FieldDraft } from "./FieldDraft";
 import { FieldForm } from "./FieldForm";
-import { FieldsLayer } from "./FieldsLayer";
-import { findOverlaps } from "./findOverlaps";
 import { HelpBar } from "./HelpBar";
 import { PickingControls } from "./PickingControls";
 import { useSavedView } from "./useSavedView";
@@ -39,9 +34,6 @@ interface AddMapProps {
   onExit?: () => void;
 }
 
-/** The id of a new field's shape. */
-const TEMPORARY_ID = "_tempLayerId";
-
 const styles = kitStyleSheet.create({
   // The map's own buttons stand above the bar.
   map: { ".field-bottom-bar & .leaflet-bottom": { marginBottom: "4.5rem" } },
@@ -62,7 +54,7 @@ export const AddMap = ({
   onReset,
   onExit,
 }: AddMapProps) => {
-  const { id, storedId, acreage, geometry } = data;
+  const { id, acreage, geometry } = data;
   const { defaultValue, listeners, zoom } = useSavedView();
   const { fields } = useSuspenseQuery(getBasicFieldsData).data;
   /** None while the user picks from known shapes. */
@@ -86,21 +78,6 @@ export const AddMap = ({
     if (clearMap) onClearRequest();
   }, [clearMap]);
 
-  const changeBoundary = (shape: Geometry | null, circle: CircleFeature | null = null) => {
-    // Drawing begins with an empty map, which changes nothing if there was no shape.
-    if (!shape && !area) return;
-    onChange({
-      acreage: shape && mapUtils.calculateAcreage(shape),
-      geometry: shape,
-      geometricCircumference: circle,
-    });
-  };
-
-  const check = (shape: Geometry | null) => findOverlaps(shape, fields, id ?? storedId);
-  const checkDrawing = (layer: Polygon) => {
-    const shape = layer.toGeoJSON(8).geometry;
-    return { geometry: shape, layer, ...check(shape) };
-  };
   const cancel = id === undefined ? startOver : onExit;
 
   return (
@@ -112,27 +89,15 @@ export const AddMap = ({
         location={location}
         on={listeners}
       >
-        {drawTool ? (
-          <DrawHandler
-            drawTool={drawTool}
-            feature={getFeature({ ...data, id: geometry ? (id ?? TEMPORARY_ID) : undefined })}
-            onBack={() => draw(null)}
-            onCancelEdit={cancel}
-            onChange={changeBoundary}
-            onPending={setPending}
-            sanitizeLayer={checkDrawing}
-          />
-        ) : (
-          <ClusLayer
-            geometry={area}
-            onEdit={() => draw("Polygon")}
-            onPending={setPending}
-            onSelect={changeBoundary}
-            sanitizeLayer={check}
-          >
-            <FieldsLayer />
-          </ClusLayer>
-        )}
+        <BoundaryEditor
+          data={data}
+          drawTool={drawTool}
+          fields={fields}
+          onCancel={cancel}
+          onChange={onChange}
+          onDraw={draw}
+          onPending={setPending}
+        />
         {isReadyToPick && (
           <>
             <PickingControls

@@ -1,7 +1,7 @@
 import type { Feature, Geometry } from "geojson";
 import { type CheckedShape, getIntersection, hasOverlap, mapUtils } from "@/lib/map";
 
-interface FarmField {
+export interface FarmField {
   id: number;
   name: string;
   geometry?: Geometry | null;

@@ -59,6 +59,7 @@ export const RainLines = ({ points }: { points: RainPoint[] }) => {
           tick={tick}
           tickLine={false}
           ticks={ticks}
+          width={40}
         />
         <Tooltip
           content={({ payload }) =>

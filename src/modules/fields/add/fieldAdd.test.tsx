@@ -1,0 +1,70 @@
+import { type Farm, openFarm } from "@test/farm";
+import { renderScreen } from "@test/render";
+import { screen, waitFor } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { History } from "@/lib/history";
+import { FieldAdd } from "./FieldAdd";
+
+const navigate = vi.spyOn(History, "navigate").mockReturnValue(true);
+const back = vi.spyOn(History, "back").mockReturnValue(undefined);
+let farm: Farm;
+
+beforeEach(async () => {
+  farm = await openFarm();
+});
+afterEach(() => {
+  vi.clearAllMocks();
+});
+
+const findField = (name: string) => farm.records().list("Field", { name })[0];
+const press = (name: string) => screen.findByRole("button", { name }).then((it) => it.click());
+
+it.each(["contributor", "marketing_advisor", "brantwick_admin"] as const)(
+  "sends a %s back to the fields, before anything is asked",
+  async (role) => {
+    await farm.signIn(role);
+    renderScreen(<FieldAdd />);
+    await waitFor(() =>
+      expect(navigate).toHaveBeenCalledWith("fields", { replace: true, trigger: true }),
+    );
+    expect(document.getElementById("map-container")).toBeNull();
+    expect(farm.requests.map(({ operation }) => operation)).not.toContain("getFieldStats");
+  },
+);
+
+it("changes a field's name and boundary, and nothing else of it", async () => {
+  await farm.signIn();
+  const { id } = findField("Pond Field");
+  const { user } = renderScreen(<FieldAdd id={id} />);
+  const name = await screen.findByLabelText("What do you call this field?");
+  expect(screen.queryByText(/harvest/)).toBeNull();
+
+  await user.clear(name);
+  expect(screen.getByRole("button", { name: "Save My Field" }).matches(":disabled")).toBe(true);
+  await user.type(name, "Pond 160 {Enter}");
+  await waitFor(() => expect(back).toHaveBeenCalledOnce());
+
+  const sent = farm.requests.find(({ operation }) => operation === "updateField")?.body;
+  const { acreage, geometry } = findField("Pond 160");
+  expect(sent).toMatchObject({
+    variables: {
+      field: { acreage, geometry, geometricCircumference: null, id, name: "Pond 160" },
+    },
+  });
+});
+
+it("asks before changes are given up", async () => {
+  await farm.signIn();
+  const { user } = renderScreen(<FieldAdd id={findField("Willow Bend").id} />);
+  await user.type(await screen.findByLabelText("What do you call this field?"), "!");
+
+  await press("Cancel");
+  await screen.findByRole("dialog", { name: "Discard Changes?" });
+  await press("Keep Editing");
+  expect(back).not.toHaveBeenCalled();
+  expect(screen.getByDisplayValue("Willow Bend!")).toBeTruthy();
+
+  await press("Back");
+  await press("Yes, Discard Changes");
+  await waitFor(() => expect(back).toHaveBeenCalledOnce());
+});
