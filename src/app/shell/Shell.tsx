@@ -8,7 +8,7 @@ import {
 } from "@/app/hooks";
 import { loadFieldsIndexQueries } from "@/collection/graphql/prefetch";
 import { PrimaryBanner } from "@/components/banners";
-import { LoadingWrapper } from "@/components/ro-ru/feedback";
+import { ErrorBoundary, LoadingWrapper } from "@/components/ro-ru/feedback";
 import { HeaderToolbarContext } from "@/components/ro-ru/header";
 import { ToastHost } from "@/components/ro-ru/toast";
 import { useAuth } from "@/context/auth";
@@ -56,7 +56,12 @@ export const Shell = ({ children }: { children?: ReactNode }) => {
           )}
         </ContentContainer>
         <ToastHost />
-        {isLoggedIn && <NotificationPopoverContainer />}
+        {isLoggedIn && (
+          // The program does without pop-ups when they fail.
+          <ErrorBoundary fallback={null}>
+            <NotificationPopoverContainer />
+          </ErrorBoundary>
+        )}
         {hasInvalidated && <LoggedOutModal />}
       </div>
     </HeaderToolbarContext>
