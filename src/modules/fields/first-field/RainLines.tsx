@@ -59,7 +59,7 @@ export const RainLines = ({ points }: { points: RainPoint[] }) => {
           tick={tick}
           tickLine={false}
           ticks={ticks}
-          width={40}
+          width={46}
         />
         <Tooltip
           content={({ payload }) =>

@@ -21,7 +21,7 @@ const styles = kitStyleSheet.create({
   card: { boxShadow: `0 1px 3px ${UIColors.shadowOne}`, height: "100%" },
   header: {
     borderBottom: Borders.regular,
-    columnGap: Spacing.regular,
+    gap: `${Spacing.xsmall} ${Spacing.regular}`,
     display: "flex",
     justifyContent: "space-between",
     marginBottom: Spacing.regular,
