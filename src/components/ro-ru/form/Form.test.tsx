@@ -64,6 +64,7 @@ test("a row names its control, and tells it of the error", () => {
   const [wrong, free] = [screen.getByLabelText("Name"), screen.getByLabelText("free")];
   expect(screen.getByRole("alert").textContent).toBe("Required");
   expect(wrong.getAttribute("aria-invalid")).toBe("true");
+  expect(screen.getAllByRole("textbox", { description: "Required" })).toEqual([wrong]);
   expect(styleOf(wrong.closest(".gzui-input-compat")!).borderWidth).toBe("2px");
   expect(styleOf(free.closest(".gzui-input-compat")!).borderWidth).toBe("1px");
 });

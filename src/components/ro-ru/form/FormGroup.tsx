@@ -1,5 +1,5 @@
 import { cx } from "@emotion/css";
-import { type ComponentPropsWithoutRef, type ReactNode, useMemo, useRef } from "react";
+import { type ComponentPropsWithoutRef, type ReactNode, useId, useMemo, useRef } from "react";
 import { Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { FormGroupError } from "./FormGroupError";
@@ -56,7 +56,9 @@ export const FormGroup = ({
 }: FormGroupProps) => {
   const { gridStyle, rest } = splitGridProps(props);
   const hasError = Boolean(error);
-  const state = useMemo(() => ({ error, hasError }), [error, hasError]);
+  const id = useId();
+  const errorId = hasError ? id : undefined;
+  const state = useMemo(() => ({ error, errorId, hasError }), [error, errorId, hasError]);
   const row = useRef<HTMLDivElement>(null);
   useLabelBinding(row);
 
@@ -71,7 +73,7 @@ export const FormGroup = ({
       <div {...rest} ref={row} className={cx(own, className)}>
         {label !== undefined && <FormGroupHeader {...{ inputId, label, optional, tip }} />}
         {children}
-        {hasError && <FormGroupError>{error}</FormGroupError>}
+        {hasError && <FormGroupError id={errorId}>{error}</FormGroupError>}
       </div>
     </FormGroupContext>
   );

@@ -7,9 +7,14 @@ const styles = kitStyleSheet.create({
   error: { color: UIColors.red, fontSize: Typography.sizes.mn },
 });
 
+interface FormGroupErrorProps {
+  children: ReactNode;
+  id?: string;
+}
+
 /** What is wrong with a row, under its control. */
-export const FormGroupError = ({ children }: { children: ReactNode }) => (
-  <div className={kitStyleSheet.css(styles.error)} role="alert">
+export const FormGroupError = ({ children, id }: FormGroupErrorProps) => (
+  <div className={kitStyleSheet.css(styles.error)} id={id} role="alert">
     {children}
   </div>
 );

@@ -2,6 +2,8 @@ import { createContext, type ReactNode, useContext } from "react";
 
 export interface FormGroupState {
   error?: ReactNode;
+  /** The element that tells the error, for the control's description. */
+  errorId?: string;
   hasError: boolean;
 }
 

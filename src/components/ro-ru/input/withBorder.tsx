@@ -4,6 +4,7 @@ import { BorderedInputContainer, type BorderProps } from "./BorderedInputContain
 
 interface Wrapped {
   disabled?: boolean;
+  "aria-describedby"?: string;
   "aria-invalid"?: boolean;
 }
 
@@ -23,7 +24,12 @@ export const withBorder = <Props extends object>(Component: ComponentType<Props 
     const box = { className, disabled, display, hasError: isWrong, size, style };
     return (
       <BorderedInputContainer {...box}>
-        <Component {...(rest as Props)} aria-invalid={isWrong || undefined} disabled={disabled} />
+        <Component
+          aria-describedby={isWrong ? row.errorId : undefined}
+          aria-invalid={isWrong || undefined}
+          {...(rest as Props)}
+          disabled={disabled}
+        />
       </BorderedInputContainer>
     );
   };
