@@ -43,6 +43,14 @@ describe("forms and tables of the kit", () => {
     expect(await reported()).toBe("2025-07-04");
   });
 
+  it("clears a single choice by key, as a click does", async () => {
+    const seed = page.getByRole("radio", { name: "Seed" });
+    await seed.press("Space");
+    expect(await seed.isChecked()).toBe(false);
+    await seed.press("Space");
+    expect(await seed.isChecked()).toBe(true);
+  });
+
   it("draws the rows of a long table as they are scrolled to, in columns that keep still", async () => {
     const isShown = (name: string) => page.getByRole("cell", { name, exact: true }).isVisible();
     const widthOf = async (name: string) =>

@@ -3,6 +3,7 @@ import "@/components/ro-ru/styles/global.css";
 import { useState } from "react";
 import { createRoot } from "react-dom/client";
 import { DatePicker } from "@/components/ra-di";
+import { TagSelectGroup } from "@/components/ro-ru/choice";
 import { FormGroup } from "@/components/ro-ru/form";
 import { NumericInput } from "@/components/ro-ru/input";
 import { DataTable } from "@/components/ro-ru/table";
@@ -17,7 +18,13 @@ const columns = [
   { label: "Acres", sortBy: "acres", type: "number" as const },
 ];
 
+const kinds = [
+  { label: "Seed", value: "SEED" },
+  { label: "Water", value: "WATER" },
+];
+
 const Page = () => {
+  const [kind, setKind] = useState<string | undefined>("SEED");
   const [price, setPrice] = useState("");
   const [day, setDay] = useState<string>();
   return (
@@ -32,6 +39,7 @@ const Page = () => {
       <FormGroup label="Day">
         <DatePicker value={day} onChange={setDay} />
       </FormGroup>
+      <TagSelectGroup id="kind" label="Kind" onChange={setKind} options={kinds} value={kind} />
       <output aria-label="Reported">{`${price} ${day}`}</output>
       <DataTable columns={columns} values={fields} />
     </main>
