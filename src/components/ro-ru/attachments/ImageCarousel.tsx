@@ -2,6 +2,7 @@ import { type MouseEvent, useState } from "react";
 import { Modal } from "@/components/ro-ru/modal";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { imageCarouselStyles } from "./imageCarouselStyles";
+import { LightboxButton } from "./LightboxButton";
 import { useArrowKeys } from "./useArrowKeys";
 
 interface Picture {
@@ -48,14 +49,9 @@ export const ImageCarousel = <Item extends Picture>({
   return (
     <Modal width={960}>
       <div className={css(imageCarouselStyles.frame)}>
-        <button
-          aria-label="Close"
-          className={css(imageCarouselStyles.close)}
-          onClick={press(onHide)}
-          type="button"
-        >
+        <LightboxButton label="Close" onClick={press(onHide)} place="close">
           ×
-        </button>
+        </LightboxButton>
         <img alt={fileName} className={css(imageCarouselStyles.picture)} src={previewUrl} />
         {!readOnly && onDownload && image && (
           <div className={css(imageCarouselStyles.actions)}>
@@ -66,22 +62,12 @@ export const ImageCarousel = <Item extends Picture>({
         )}
         {images.length > 1 && (
           <>
-            <button
-              aria-label="Previous picture"
-              className={css(imageCarouselStyles.back)}
-              onClick={press(back)}
-              type="button"
-            >
+            <LightboxButton label="Previous picture" onClick={press(back)} place="back">
               ‹
-            </button>
-            <button
-              aria-label="Next picture"
-              className={css(imageCarouselStyles.next)}
-              onClick={press(next)}
-              type="button"
-            >
+            </LightboxButton>
+            <LightboxButton label="Next picture" onClick={press(next)} place="next">
               ›
-            </button>
+            </LightboxButton>
           </>
         )}
       </div>
