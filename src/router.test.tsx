@@ -97,6 +97,12 @@ it("opens the screen of a link from outside", async () => {
   router.reroute(new URL("https://farm.example.com/app/activity?id=12"));
   await screen.findByRole("heading", { name: "Activity" });
   expect(window.location.hash).toBe("#activity/12");
+  await waitFor(() => expect(History.crumbs.at(-1)).toBe("#activity/12"));
+
+  // It takes the activity's place, which gets it back.
+  router.reroute(new URL("https://farm.example.com/#nope"));
+  await waitFor(() => expect(notices.at(-1)).toBe('"#nope" doesn\'t exist.'));
+  await waitFor(() => expect(window.location.hash).toBe("#activity/12"));
 
   router.reroute(new URL("https://farm.example.com/app/invite?token=abc"));
   await findText(/Invite .*"token":"abc"/);

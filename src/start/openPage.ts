@@ -20,14 +20,14 @@ const openModule = (page: string, load: () => Promise<Module>): Promise<SubRoute
   return opening;
 };
 
-/** Back to where the user came from. Without that, the landing page takes the address's place. */
+/** Back to where the user came from, or else to the landing page. */
 const leave = () => {
-  if (History.length > 1) {
+  if (History.length > 1 && History.fragment !== History.replacement) {
     History.back();
     return;
   }
-  History.crumbs = [];
-  History.navigate("", { trigger: true, replace: true });
+  const [previous = ""] = History.crumbs.splice(-2).slice(0, -1);
+  History.navigate(previous, { trigger: true, replace: true });
 };
 
 const refuse = () => {

@@ -10,6 +10,8 @@ class AddressHistory {
   crumbs: string[] = [];
   persistStack = false;
   initialized = false;
+  /** The last address that took another's place: from there the browser can't go back to that one. */
+  replacement = "";
   readonly window: Window;
 
   constructor(pageWindow: Window) {
@@ -56,7 +58,9 @@ class AddressHistory {
   }
 
   navigate(fragment: string, options?: NavigateOptions): boolean {
-    return fragmentRouter.navigate(fragment.replace(/^[#/]+/, ""), options);
+    const target = fragment.replace(/^[#/]+/, "");
+    if (options?.replace) this.replacement = target;
+    return fragmentRouter.navigate(target, options);
   }
 
   listenForRouteChange(): void {
