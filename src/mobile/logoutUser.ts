@@ -7,9 +7,13 @@ import { oneSignalLogOut } from "./mobileNotifications";
 /** Signs the phone app out in the way of its generation. */
 export const logoutUser = async (): Promise<unknown> => {
   if (!(await isFullWeb())) return callMakersPlugin("logoutUser");
-  oneSignalLogOut();
-  await cookiesClearAll();
-  void callPlugin("Preferences", "clear");
+  try {
+    oneSignalLogOut();
+  } finally {
+    // They hold the session, so they go in any case.
+    await cookiesClearAll();
+    void callPlugin("Preferences", "clear");
+  }
 };
 
 /** Signs the phone app out; signing out of the program never fails because of it. */

@@ -203,6 +203,12 @@ describe("push notifications and signing out", () => {
     ]);
     await vi.waitFor(() => expect(calls.map(([name]) => name)).toContain("Preferences.clear"));
     expect(calls.map(([name]) => name)).toContain("CapacitorCookies.clearAllCookies");
+
+    // The session's cookie goes even if the push service fails.
+    window.plugins = undefined;
+    calls.length = 0;
+    await app.logoutMobileUser();
+    expect(calls.map(([name]) => name)).toContain("CapacitorCookies.clearAllCookies");
   });
 
   it("go through our own plugin below it", async () => {
