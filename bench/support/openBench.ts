@@ -5,7 +5,7 @@ import { chromium, type Page } from "playwright-core";
 import { startProgram } from "../../server/program.ts";
 import { sampleEmail, samplePassword } from "../../server/sample/people.ts";
 
-export interface Figure {
+interface Figure {
   name: string;
   /** With its unit. */
   value: string;

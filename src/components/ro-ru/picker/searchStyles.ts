@@ -8,7 +8,10 @@ export const searchStyles = kitStyleSheet.create({
     backgroundColor: UIColors.white,
     border: "1px solid rgb(230, 232, 235)",
     display: "flex",
+    // The same with and without the cross that clears it.
+    maxWidth: "100%",
     minHeight: "2.5rem",
+    width: "17.5rem",
     ":focus-within": { borderColor: UIColors.primary },
   },
   glyphButton: {

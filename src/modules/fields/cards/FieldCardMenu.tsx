@@ -9,7 +9,12 @@ import { FieldIndexContext, type FieldIndexValue } from "../FieldIndexContext";
 
 // The button's place, so that nothing moves when it is drawn.
 const { place } = kitStyleSheet.create({
-  place: { flex: "none", height: Spacing.xxlarge, width: Spacing.xxlarge },
+  place: {
+    flex: "none",
+    height: Spacing.xxlarge,
+    width: Spacing.xxlarge,
+    "@media print": { display: "none" },
+  },
 });
 
 const getNavigation = ({ centroid, name }: BasicFieldFragment): OptionShape[] => {

@@ -2,12 +2,7 @@ import { pick } from "lodash-es";
 import { FilterButton } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
 import { DropdownMenu } from "@/components/ro-ru/dropdown";
-import {
-  FilterControlsContainer,
-  FiltersContainer,
-  filterBarStyles,
-  getFilterCount,
-} from "@/components/ro-ru/filter-bar";
+import { FiltersContainer, filterBarStyles, getFilterCount } from "@/components/ro-ru/filter-bar";
 import { Search } from "@/components/ro-ru/picker";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import type { SelectedFilters } from "../filters/SelectedFilters";
@@ -25,6 +20,13 @@ interface FilterBarProps extends FieldSummaryProps {
 
 const styles = kitStyleSheet.create({
   bar: { display: "grid", gap: Spacing.regular, gridTemplateColumns: "minmax(0, 1fr)" },
+  controls: {
+    flexGrow: 1,
+    gap: Spacing.regular,
+    minWidth: 0,
+    // The search box gives way on a phone.
+    "> form": { minWidth: 0 },
+  },
 });
 
 const countFilters = (filters: SelectedFilters) =>
@@ -44,11 +46,11 @@ export const FilterBar = ({
   return (
     <div className={css(styles.bar)}>
       <FiltersContainer>
-        <FilterControlsContainer>
+        <div className={css(filterBarStyles.filterBar_controls, styles.controls)}>
           <Search value={search} onChange={onSearchUpdate} />
           <FilterButton filterCount={countFilters(selectedFilters)} onClick={onFilterButtonClick} />
           <ViewTypeButtons viewType={viewType} onChange={onViewTypeUpdate} />
-        </FilterControlsContainer>
+        </div>
         <div className={css(filterBarStyles.filterBar_controls, filterBarStyles.hide_on_mobile)}>
           <span className={css(filterBarStyles.filterBar_text)}>Sort by</span>
           <DropdownMenu options={sortOptions} value={sortCriteria} onChange={onSortUpdate} />

@@ -22,7 +22,7 @@ export const ChooseMethodModal = ({ onClose }: { onClose: () => void }) => {
   return (
     <Modal width={hasMachineData ? 850 : 650}>
       <ModalHeader>
-        <ModalTitle>How would you like to add your fields?</ModalTitle>
+        <ModalTitle style={{ lineHeight: 1.3 }}>How would you like to add your fields?</ModalTitle>
         <CloseX onClick={onClose} />
       </ModalHeader>
       <ModalBody style={{ borderBottom: "none" }}>

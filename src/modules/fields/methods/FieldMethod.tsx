@@ -30,7 +30,14 @@ const styles = kitStyleSheet.create({
     margin: 0,
     overflowWrap: "anywhere",
   },
-  actions: { display: "grid", gap: Spacing.xsmall, width: "100%" },
+  actions: {
+    alignContent: "center",
+    display: "grid",
+    gap: Spacing.xsmall,
+    // A lone link stands in line with the buttons beside it.
+    minHeight: "3.125rem",
+    width: "100%",
+  },
 });
 
 /** One way to add fields. */
