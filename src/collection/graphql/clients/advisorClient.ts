@@ -5,6 +5,7 @@ import { ComputedFields } from "./ComputedFields";
 import { defaultOptions } from "./defaultOptions";
 import { authLink } from "./links/authLink";
 import { createHttpLink } from "./links/createHttpLink";
+import { createSharingLink } from "./links/createSharingLink";
 import { declinedMutationLink } from "./links/declinedMutationLink";
 import { trackingCallback } from "./links/trackingCallback";
 
@@ -13,10 +14,12 @@ export const advisorClient = new ApolloClient({
   cache: defaultCache,
   defaultOptions,
   link: ApolloLink.from([
+    createSharingLink(),
     trackingCallback,
     authLink,
     declinedMutationLink,
     createHttpLink("/v2.0/zenthra-plus/graphql"),
   ]),
   localState: new ComputedFields(),
+  queryDeduplication: false,
 });

@@ -36,6 +36,26 @@ afterEach(async () => {
   window.location.hash = "";
 });
 
+/** Asks something of which the answer is ready, but arrives when the returned function is called. */
+const keepOnTheWay = async (ask: () => unknown) => {
+  let deliver = () => {};
+  const arrival = new Promise<void>((resolve) => {
+    deliver = resolve;
+  });
+  const usual = globalThis.fetch;
+  await new Promise<void>((tellReady) => {
+    globalThis.fetch = async (...request) => {
+      const answer = await usual(...request);
+      tellReady();
+      await arrival;
+      return answer;
+    };
+    ask();
+  });
+  globalThis.fetch = usual;
+  return async () => deliver();
+};
+
 const askEnterprise = () =>
   marketingClient.query({ query: GET_CURRENT_ENTERPRISE, fetchPolicy: "network-only" });
 
@@ -221,6 +241,32 @@ describe("a watched query", () => {
       refetchQueries: ["getCommodities"],
     });
     await waitFor(() => expect(countAsked()).toBe(2));
+  });
+
+  it("never falls back behind a change, however slow its answers are", async () => {
+    const screens = renderHook(() => [
+      useQuery(GET_CURRENT_ENTERPRISE, { client: marketingClient }),
+      useQuery(GET_CURRENT_ENTERPRISE, { client: marketingClient }),
+    ]);
+    const names = () => screens.result.current.map(({ data }) => data?.currentEnterprise?.name);
+    const countAsked = () =>
+      farm.requests.filter(({ operation }) => operation === "getCurrentEnterprise").length;
+    await waitFor(() => expect(names()).not.toContain(undefined));
+    expect(countAsked()).toBe(1);
+
+    const deliver = await act(() => keepOnTheWay(() => screens.result.current[0]?.refetch()));
+    await act(() =>
+      marketingClient.mutate({
+        mutation: UPDATE_ENTERPRISE,
+        variables: { enterprise: { name: "North Farm" } },
+        refetchQueries: ["getCurrentEnterprise"],
+      }),
+    );
+    await act(deliver);
+    await waitFor(() => expect(countAsked()).toBe(3));
+    // By the time of a later answer, all earlier ones have come.
+    await act(() => marketingClient.query({ query: GET_COMMODITIES }));
+    expect(names()).toEqual(["North Farm", "North Farm"]);
   });
 });
 

@@ -7,6 +7,7 @@ import { defaultOptions } from "./defaultOptions";
 import { additionalInfoLink } from "./links/additionalInfoLink";
 import { authLink } from "./links/authLink";
 import { createHttpLink } from "./links/createHttpLink";
+import { createSharingLink } from "./links/createSharingLink";
 import { declinedMutationLink } from "./links/declinedMutationLink";
 import { errorLink } from "./links/errorLink";
 import { restLink } from "./links/restLink";
@@ -20,6 +21,7 @@ export const marketingClient = new ApolloClient({
   defaultOptions,
   documentTransform: requiresFeatureDirective.concat(requiresPermissionDirective),
   link: ApolloLink.from([
+    createSharingLink(),
     additionalInfoLink,
     trackingCallback,
     authLink,
@@ -29,4 +31,5 @@ export const marketingClient = new ApolloClient({
     createHttpLink("/v2.0/grain-marketing/graphql"),
   ]),
   localState: new ComputedFields(),
+  queryDeduplication: false,
 });

@@ -1,6 +1,7 @@
 import { ApolloClient, InMemoryCache } from "@apollo/client";
 import { defaultOptions } from "./defaultOptions";
 import { createGuardedLink } from "./links/createGuardedLink";
+import { createSharingLink } from "./links/createSharingLink";
 
 const cache = new InMemoryCache({
   typePolicies: {
@@ -16,5 +17,6 @@ const cache = new InMemoryCache({
 export const notificationsClient = new ApolloClient({
   cache,
   defaultOptions,
-  link: createGuardedLink("/v2.0/notifications/graphql"),
+  link: createSharingLink().concat(createGuardedLink("/v2.0/notifications/graphql")),
+  queryDeduplication: false,
 });

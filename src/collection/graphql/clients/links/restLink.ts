@@ -34,9 +34,9 @@ export const restLink = new ApolloLink((operation, forward) => {
     return Object.fromEntries(await Promise.all(members));
   };
 
-  if (graphQLDocument) operation.query = graphQLDocument;
+  // The operation itself stays whole: it may be sent again.
   const graphQLResult: Observable<ApolloLink.Result> = graphQLDocument
-    ? forward(operation)
+    ? forward(Object.create(operation, { query: { value: graphQLDocument } }))
     : of({ data: {} });
   return graphQLResult.pipe(
     mergeMap(async (result) => {
