@@ -35,7 +35,7 @@ it("reads below the API version, past every cache", async () => {
 });
 
 it.each([
-  [{ data: { name: "a b", strict: true } }, "name=a+b&strict=true", /urlencoded/],
+  [{ data: { name: "a b", strict: true, note: null } }, "name=a+b&strict=true&note=", /urlencoded/],
   [{ data: { name: "a b" }, contentType: "application/json" }, '{"name":"a b"}', /json/],
   [{ data: "as it is" }, "as it is", /urlencoded/],
 ])("writes %o", async (settings, body, type) => {

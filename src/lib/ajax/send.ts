@@ -6,7 +6,7 @@ const formType = "application/x-www-form-urlencoded; charset=UTF-8";
 const encodeForm = (data: string | object) =>
   typeof data === "string"
     ? data
-    : new URLSearchParams(Object.entries(data).map(([name, value]) => [name, String(value)]));
+    : new URLSearchParams(Object.entries(data).map(([name, value]) => [name, String(value ?? "")]));
 
 const withQuery = (url: string, query: string) =>
   query ? `${url}${url.includes("?") ? "&" : "?"}${query}` : url;
