@@ -152,6 +152,14 @@ describe("the farm's fields", () => {
     expect(current.groupedFields.b).toEqual([list[0]]);
   });
 
+  it("add up to whole acres, half an acre to the next", async () => {
+    const records = farm.records();
+    for (const { id } of records.list("Field")) records.remove("Field", id);
+    for (const acreage of [0.1, 4.1, 0.3]) records.create("Field", { acreage, name: "Plot" });
+    const { result } = await renderFields();
+    expect(result.current).toMatchObject({ totalAcreage: 5, totalFieldCount: 3 });
+  });
+
   it("are unknown, not none, when they can't be read", async () => {
     farm.fail("getBasicFieldsData");
     const result = render(() => useFieldData());

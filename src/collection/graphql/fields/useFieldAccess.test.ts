@@ -37,8 +37,9 @@ it("leaves the page of an unknown field", async () => {
 it.each([
   ["Add Boundaries", () => `fields/${idOf("Aunt Ida's")}/edit`],
   ["Cancel", () => "fields"],
-])("offers to draw a missing boundary: %s", async (answer, getAddress) => {
-  renderHook(() => useFieldAccess(idOf("Aunt Ida's")));
+])("offers once to draw a missing boundary: %s", async (answer, getAddress) => {
+  const guard = () => useFieldAccess(idOf("Aunt Ida's"));
+  renderHook(() => [guard(), guard()]);
   await userEvent.click(await screen.findByRole("button", { name: answer }));
   expect(navigate.mock.calls).toEqual([[getAddress(), { trigger: true }]]);
 });

@@ -5,17 +5,27 @@ import { useFieldData } from "./useFieldData";
 
 const open = (url: string) => History.navigate(url, { trigger: true });
 
-const offerBoundaries = (fieldId: number) =>
+let isOffered = false;
+
+/** Once, however many parts of the page look at the field. */
+const offerBoundaries = (fieldId: number) => {
+  if (isOffered) return;
+  isOffered = true;
   confirm({
     title: "Sorry!",
     message:
       "We don't have any boundaries for this field. Click 'Add Boundaries' to be taken to the map where you can add them.",
     confirm: "Add Boundaries",
     warning: false,
-  }).then(
-    () => open(`fields/${fieldId}/edit`),
-    () => open("fields"),
-  );
+  })
+    .finally(() => {
+      isOffered = false;
+    })
+    .then(
+      () => open(`fields/${fieldId}/edit`),
+      () => open("fields"),
+    );
+};
 
 /** Guards a page that shows one field: leaves it for an unknown one, and asks for a missing boundary. */
 export const useFieldAccess = (fieldId?: number, url = "fields") => {

@@ -1,6 +1,5 @@
 import { useMutation, useQuery } from "@apollo/client/react";
-import { sumBy } from "lodash-es";
-import { useCallback } from "react";
+import { useCallback, useMemo } from "react";
 import { marketingClient } from "@/collection/graphql/clients";
 import { useFieldGroups } from "@/collection/graphql/fieldGroups";
 import type {
@@ -8,6 +7,7 @@ import type {
   UpdateFieldGroupInput,
   UpdateFieldInput,
 } from "@/collection/graphql/generated";
+import { sumDecimals } from "@/lib/decimal";
 import { CREATE_FIELD } from "../mutations/createField";
 import { DELETE_FIELDS } from "../mutations/deleteFields";
 import { UPDATE_FIELD } from "../mutations/updateField";
@@ -28,6 +28,10 @@ export const useFieldData = (skip = false) => {
   const groups = useFieldGroups();
   const { createGroup, deleteGroup, updateGroup } = groups;
   const fields = data?.fields;
+  const totalAcreage = useMemo(
+    () => Math.round(sumDecimals((fields ?? []).map(({ acreage }) => acreage))),
+    [fields],
+  );
 
   const createField = useCallback(
     async (field: CreateFieldInput) => (await sendCreation({ variables: { field } })).data,
@@ -83,7 +87,7 @@ export const useFieldData = (skip = false) => {
     fields,
     isSaving: creation.loading || deletion.loading || update.loading || groups.loading,
     loading,
-    totalAcreage: Math.round(sumBy(fields, "acreage")),
+    totalAcreage,
     totalFieldCount: fields?.length ?? 0,
   };
 };
