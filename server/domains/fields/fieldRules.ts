@@ -6,6 +6,7 @@ import type { Stored } from "../../records.ts";
 import { demandValid } from "../../refusal.ts";
 import { may } from "../../session/rights.ts";
 import type { Visit } from "../../visit.ts";
+import type { CropValues } from "./cropRules.ts";
 import { isCircle, isShape } from "./shapes.ts";
 
 type Attachment = {
@@ -90,6 +91,16 @@ const withUploads = (attachments: Attachment[], { newId, person }: Visit) =>
       : { ...attachment, id: newId(), created: new Date().toISOString(), user: person.id },
   );
 
+/** A crop that covers its field grows and shrinks with it. */
+const stretchCrops = (before: FieldRecord, changed: FieldValues, { records }: Visit) => {
+  const [former, acreage] = [before, changed].map(acresOf);
+  if (acreage === former) return;
+  for (const crop of records.related<CropValues>("Crop", "field", before.id)) {
+    const isWhole = crop.geometry === undefined && crop.acreage === former;
+    if (isWhole) records.update("Crop", crop.id, { acreage });
+  }
+};
+
 /** Checks and completes what is about to be stored of a field. */
 export const saveField = (sent: FieldValues, visit: Visit, before?: FieldRecord): FieldValues => {
   const allowed = may(visit.person, "is_financial", "write") ? sent : withoutFinances(sent);
@@ -101,5 +112,6 @@ export const saveField = (sent: FieldValues, visit: Visit, before?: FieldRecord)
     ...(productionHistory && { productionHistory: withKnownRows(productionHistory, before) }),
   };
   check({ ...before, ...complete }, visit);
+  if (before) stretchCrops(before, { ...before, ...complete }, visit);
   return complete;
 };

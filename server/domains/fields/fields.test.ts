@@ -188,9 +188,13 @@ describe("a crop", () => {
     expect(drawn.data.updateFieldCrop.crop).toMatchObject({ acreage: 2.3, geometry: part });
 
     const moved = square(-93.5, 41.9);
-    await updateField({ id, geometry: moved });
-    const { data } = await ask(`{ getFieldCrop(cropId: ${whole.id}) { geometry } }`);
-    expect(data.getFieldCrop.geometry).toEqual(moved);
+    await updateField({ id, acreage: 227.9, geometry: moved });
+    const readCrop = async (cropId: number) => {
+      const { data } = await ask(`{ getFieldCrop(cropId: ${cropId}) { acreage geometry } }`);
+      return data.getFieldCrop;
+    };
+    expect(await readCrop(whole.id)).toEqual({ acreage: 227.9, geometry: moved });
+    expect(await readCrop(undrawn.id)).toEqual({ acreage: 2.3, geometry: part });
   });
 
   it.each([
