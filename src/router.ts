@@ -1,5 +1,7 @@
+import { ErrorComponent } from "@/components/ro-ru/feedback";
 import { authentication } from "@/context/auth";
 import { AppInstance as App } from "@/layout/display";
+import { EventChannel } from "@/lib/channel";
 import { createRoutes, fragmentRouter, type NavigateOptions } from "@/lib/fragment-router";
 import { History, optionallyReplaceState, translateUrl } from "@/lib/history";
 import { goToLandingPage } from "@/start/landingPage";
@@ -43,6 +45,7 @@ const startHistory = () => {
 /** Leads every address to its screen, as soon as the server has said who is signed in. */
 export const startRouting = async (): Promise<void> => {
   fragmentRouter.addRoutes(routes);
+  EventChannel.getChannel("app").on("failure", () => App.display(ErrorComponent));
   // Refused or not, the cache now tells: visitors are led to the sign-in screen.
   await authentication().catch(() => {});
   startHistory();

@@ -10,7 +10,7 @@ export const getCurrentUser = async () => {
 
 type LandingUser = { landingPage: string | null } | null;
 
-const isPage = (fragment: string) => Object.hasOwn(ROUTES, fragment.split("/")[0] ?? "");
+const isPage = (fragment: string) => Object.hasOwn(ROUTES, fragment.split(/[/?]/)[0] ?? "");
 
 export const determineLandingPage = (user: LandingUser): string => {
   if (!user) return "login";

@@ -1,6 +1,5 @@
 import { prefetchMenus } from "@/app/shell";
 import { prefetch } from "@/collection/graphql/prefetch";
-import { ErrorComponent } from "@/components/ro-ru/feedback";
 import { AppInstance as App } from "@/layout/display";
 import { EventChannel } from "@/lib/channel";
 import { captureException } from "@/lib/errors/report";
@@ -26,7 +25,8 @@ const leave = () => {
     History.back();
     return;
   }
-  const [previous = ""] = History.crumbs.splice(-2).slice(0, -1);
+  const previous = History.crumbs.at(-2) ?? "";
+  History.crumbs.splice(-2);
   History.navigate(previous, { trigger: true, replace: true });
 };
 
@@ -59,6 +59,6 @@ export const openPage = async (page: string): Promise<void> => {
     if (!hasLeft() && !module.leadsTo(fragment)) refuse();
   } catch (error) {
     captureException(error);
-    if (!hasLeft()) App.display(ErrorComponent);
+    if (!hasLeft()) EventChannel.getChannel("app").fire("failure");
   }
 };

@@ -6,6 +6,8 @@ interface Notice {
 interface EventPayloads {
   /** "app": the session and the farm are known, so screens may be shown. */
   ready: undefined;
+  /** "app": the screen of the present address could not be opened. */
+  failure: undefined;
   /** "documentTitle": the new title; none for the bare product name. */
   update: string | undefined;
   /** "modal": a modal was put on the page, or taken off. */

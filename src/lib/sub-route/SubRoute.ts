@@ -16,12 +16,14 @@ interface SubRouteOptions {
 
 /** Runs the callback once the app shell has the session and the farm. */
 const execute = (callback: () => unknown) => {
-  EventChannel.getChannel("app").after("ready", async () => {
+  const app = EventChannel.getChannel("app");
+  const { fragment } = fragmentRouter;
+  app.after("ready", async () => {
     try {
       await callback();
     } catch (error) {
-      // The channel keeps failures to itself.
       captureException(error);
+      if (fragmentRouter.fragment === fragment) app.fire("failure");
     }
   });
 };

@@ -58,3 +58,18 @@ it("changes the address alone without a trigger, and runs each address once", as
   window.location.hash = "fields/9";
   await vi.waitFor(() => expect(calls).toEqual([["field", "9", undefined]]));
 });
+
+it("says when the screen of the present address can't be opened", async () => {
+  const report = vi.spyOn(console, "error").mockImplementation(() => {});
+  const failure = vi.fn();
+  EventChannel.getChannel("app").on("failure", failure);
+  new SubRoute("loads", { "": () => Promise.reject(new Error("no network")), ":id": log("load") });
+  fragmentRouter.navigate("loads", { trigger: true });
+  await vi.waitFor(() => expect(failure).toHaveBeenCalledOnce());
+  expect(report).toHaveBeenCalledWith(new Error("no network"), {});
+
+  fragmentRouter.navigate("loads?again=1", { trigger: true });
+  fragmentRouter.navigate("loads/7", { trigger: true });
+  await vi.waitFor(() => expect(report).toHaveBeenCalledTimes(2));
+  expect(failure).toHaveBeenCalledOnce();
+});
