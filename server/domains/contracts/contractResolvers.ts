@@ -32,8 +32,9 @@ const ofEveryKind: Record<string, Resolver> = {
   },
 };
 
+/** By its tickets, unless the contract tells. */
 const getDelivered = ({ id, quantityDelivered }: CashRecord, records: Records) =>
-  quantityDelivered ??
+  quantityDelivered ||
   records
     .related<TicketValues>("ScaleTicket", "contractId", id)
     .reduce((total, { netAmount }) => total + (netAmount ?? 0), 0);

@@ -34,13 +34,18 @@ export const valueFutures = (contract: FuturesValues) => {
 const VOLATILITY = 0.27;
 const YEAR = 365 * 1440;
 
-/** What an option costs today: what it would bring at once, and the hope for more until it ends. */
-export const getPremium = ({ contractType, strikePrice, underlying }: OptionsValues) => {
+type Option = Pick<OptionsValues, "contractType" | "strikePrice" | "underlying">;
+
+/** What an option costs: what it would bring at once, and the hope for more until it ends. */
+export const getPremium = (
+  { contractType, strikePrice, underlying }: Option,
+  minute = thisMinute(),
+) => {
   const month = findMonth(underlying ?? "");
   if (!month || typeof strikePrice !== "number") return null;
-  const price = getFuturesPrice(month);
+  const price = getFuturesPrice(month, minute);
   const above = price - strikePrice;
-  const left = Math.max(0, minuteOfDay(month.lastOptionsDay + 1) - thisMinute()) / YEAR;
+  const left = Math.max(0, minuteOfDay(month.lastOptionsDay + 1) - minute) / YEAR;
   const reach = price * VOLATILITY * Math.sqrt(left);
   const hope = reach && 0.4 * reach * Math.exp(-((above / reach) ** 2) / 2);
   const atOnce = Math.max(0, contractType.endsWith("CALL") ? above : -above);

@@ -6,7 +6,6 @@ import type {
 } from "@/collection/graphql/generated";
 import { roundDecimal } from "@/lib/decimal";
 import type { Domain, Resolver } from "../../domain.ts";
-import { getNewCropMonth } from "../../market/months.ts";
 import { getFuturesPrice } from "../../market/prices.ts";
 import { may } from "../../session/rights.ts";
 import type { Visit } from "../../visit.ts";
@@ -65,16 +64,14 @@ const removeContracts = ({ id }: MarketedCropRecord, visit: Visit) => {
   }
 };
 
-/** A futures month of the crop, or null where the farm goes by a price of its own. */
-const monthOf =
-  (choose: typeof getUsualMonth): Resolver =>
-  (crop: MarketedCropRecord, _, { records }) => {
-    const market = pricingMarketOf(crop, records);
-    return market ? describeMonth(choose(market, crop.year), records) : null;
-  };
+/** The futures month that prices the crop, or null where the farm goes by a price of its own. */
+const pricingMonth: Resolver = (crop: MarketedCropRecord, _, { records }) => {
+  const market = pricingMarketOf(crop, records);
+  return market ? describeMonth(getUsualMonth(market, crop.year), records) : null;
+};
 
 const cropResolvers: Record<string, Resolver> = {
-  activeUnderlying: monthOf(getUsualMonth),
+  activeUnderlying: pricingMonth,
   brokerageGainLoss: (crop, _, { records }) => getBrokerageGainLoss(crop, records),
   currentMarketPrice: (crop: MarketedCropRecord, _, { records }) => {
     const market = pricingMarketOf(crop, records);
@@ -84,7 +81,7 @@ const cropResolvers: Record<string, Resolver> = {
   deliveryRadius: () => 50,
   deliveryTargets: () => [],
   goals: (crop, _, { records }) => getGoals(crop, records),
-  harvestMonth: monthOf(getNewCropMonth),
+  harvestMonth: pricingMonth,
   isMissingFinancialData: (crop) => getProductionCosts(crop).total === null,
   productionCostPerAcre: (crop) => getProductionCosts(crop).perAcre,
   productionCostPerUnit: (crop) => getProductionCosts(crop).perUnit,

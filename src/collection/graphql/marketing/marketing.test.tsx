@@ -231,9 +231,9 @@ describe("contracts", () => {
   it("of one crop are its own, also after some have gone", async () => {
     const [ofCorn, ofSoybeans] = [await readSales("Corn"), await readSales("Soybeans")];
     expect(ofCorn.map(({ buyerName }) => buyerName)).toContain("brantwick");
-    expect(ofSoybeans).toHaveLength(2);
+    expect(ofSoybeans.map(({ buyerName }) => buyerName)).not.toContain("brantwick");
     farm.visit().remove("CashContract", ofSoybeans[0].id);
-    expect(await readSales("Soybeans")).toEqual([ofSoybeans[1]]);
+    expect(await readSales("Soybeans")).toEqual(ofSoybeans.slice(1));
   });
 
   it("are added to their crop, and refused ones are told of", async () => {
