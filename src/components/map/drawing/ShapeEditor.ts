@@ -84,12 +84,11 @@ export class ShapeEditor {
     this.stopWaiting?.();
     this.stopTool?.();
     this.shape = null;
-    this.setPoints(0);
     onChange(null);
     this.stopTool = drawShape(this.map, {
       tool: drawTool,
       toolbar: options?.drawOptions,
-      onPoints: (added) => this.setPoints(this.points + added),
+      onPoints: (points) => this.setPoints(points),
       onDrawn: (layer) => this.keepDrawing(layer),
     });
   }

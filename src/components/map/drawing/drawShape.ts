@@ -13,7 +13,8 @@ export type DrawTool = "Polygon" | "Rectangle" | "Circle";
 interface DrawOptions {
   tool: DrawTool;
   toolbar?: PM.ToolbarOptions;
-  onPoints: (added: number) => void;
+  /** Told how many points were placed with the tool. */
+  onPoints: (points: number) => void;
   onDrawn: (layer: Layer) => void;
 }
 
@@ -26,7 +27,12 @@ export const drawShape = (
   { tool, toolbar, onPoints, onDrawn }: DrawOptions,
 ): (() => void) => {
   const { pm } = map;
-  const countCorners = () => onPoints(RECTANGLE_CORNERS);
+  let points = 0;
+  const setPoints = (placed: number) => {
+    points = placed;
+    onPoints(points);
+  };
+  const countCorners = () => setPoints(RECTANGLE_CORNERS);
 
   const keepPoint = (shape: string, drawing: Layer) => {
     if (shape === "Polygon" && drawing instanceof Polyline && crossesItself(drawing)) {
@@ -34,15 +40,16 @@ export const drawShape = (
       pm.Draw.Polygon._removeLastVertex();
       return;
     }
-    onPoints(1);
+    setPoints(points + 1);
   };
 
   const events: LeafletEventHandlerFnMap = {
     "pm:drawstart": ({ shape, workingLayer }) => {
+      setPoints(0);
       map.off("click", countCorners);
       if (shape === "Rectangle") map.once("click", countCorners);
       workingLayer.on({
-        "pm:centerplaced": () => onPoints(1),
+        "pm:centerplaced": () => setPoints(1),
         "pm:vertexadded": () => keepPoint(shape, workingLayer),
       });
     },

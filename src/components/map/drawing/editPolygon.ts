@@ -1,5 +1,6 @@
 import type { LeafletEventHandlerFnMap, Map as LeafletMap, Polygon } from "leaflet";
 import { notifyOfCrossing } from "./notifyOfCrossing";
+import { resumeAfterTools } from "./resumeAfterTools";
 import { REMOVE_POINT } from "./setUpToolbar";
 import { crossesItself, toLatLngs } from "./shapes";
 import { getLayerEditSettings } from "./toolbarOptions";
@@ -23,9 +24,6 @@ export const editPolygon = (
 
   const settings = getLayerEditSettings(() => isRemovingPoints);
   const resume = () => polygon.pm.enable(settings);
-  const resumeAfterTool = ({ enabled }: { enabled: boolean }) => {
-    if (!enabled) resume();
-  };
   const releasePointRemoval = () => {
     isRemovingPoints = false;
     map.pm.Toolbar.toggleButton(REMOVE_POINT, false, false);
@@ -48,9 +46,6 @@ export const editPolygon = (
       isRemovingPoints = btnName === REMOVE_POINT && !isRemovingPoints;
       if (btnName === REMOVE_POINT) resume();
     },
-    "pm:globalcutmodetoggled": resumeAfterTool,
-    "pm:globaldragmodetoggled": resumeAfterTool,
-    "pm:globalremovalmodetoggled": resumeAfterTool,
   };
   const polygonEvents: LeafletEventHandlerFnMap = {
     "pm:dragend": resume,
@@ -68,8 +63,10 @@ export const editPolygon = (
   polygon.on(polygonEvents);
   polygon.pm.setOptions(allowed);
   resume();
+  const stopResuming = resumeAfterTools(map, resume);
 
   return () => {
+    stopResuming();
     map.off(mapEvents);
     polygon.off(polygonEvents);
     releasePointRemoval();

@@ -1,5 +1,6 @@
 import type { Circle, LeafletEventHandlerFnMap, Map as LeafletMap, PM, Polygon } from "leaflet";
 import { editPolygon } from "./editPolygon";
+import { resumeAfterTools } from "./resumeAfterTools";
 import { REMOVE_POINT } from "./setUpToolbar";
 import { createCirclePolygon, findPolygon } from "./shapes";
 import { getEditToolsOptions } from "./toolbarOptions";
@@ -20,7 +21,11 @@ interface EditOptions {
 
 const locked = { allowEditing: false, allowRotation: false, draggable: false };
 
-const editCircle = (polygon: Polygon, circle: Circle, onEdit: EditOptions["onEdit"]) => {
+const editCircle = (
+  map: LeafletMap,
+  { polygon, circle }: Required<DrawnShape>,
+  onEdit: EditOptions["onEdit"],
+) => {
   const events: LeafletEventHandlerFnMap = {
     "pm:edit": () =>
       queueMicrotask(() =>
@@ -29,8 +34,11 @@ const editCircle = (polygon: Polygon, circle: Circle, onEdit: EditOptions["onEdi
   };
   polygon.pm.setOptions(locked);
   circle.on(events);
-  circle.pm.enable();
+  const resume = () => circle.pm.enable();
+  resume();
+  const stopResuming = resumeAfterTools(map, resume);
   return () => {
+    stopResuming();
     circle.off(events);
   };
 };
@@ -59,7 +67,7 @@ export const editShape = (
   if (circle) map.addLayer(circle.on(removal));
   map.pm.addControls(getEditToolsOptions({ [REMOVE_POINT]: !circle, ...toolbar }));
   const stopEditing = circle
-    ? editCircle(polygon, circle, onEdit)
+    ? editCircle(map, { polygon, circle }, onEdit)
     : editPolygon(map, polygon, { onEdit: () => onEdit(shape), onPoint });
 
   const stop = () => {
