@@ -75,14 +75,21 @@ describe("drawing", () => {
     await expect.poll(readAcres).toBe(0);
   });
 
-  it("draws a circle and widens it", async () => {
+  it("draws a circle, moves it and widens it", async () => {
     await open("draw");
+    await click([300, 300], [400, 300]);
+    expect(await read("Points")).toBe("2");
+    // Another tool begins anew.
     await takeTool("Draw circle");
+    expect(await read("Points")).toBe("0");
     await click([500, 300], [600, 300]);
     await expect.poll(readAcres).toBeGreaterThan(90);
     const [acres, radius] = [await readAcres(), Number(await read("Radius"))];
 
-    await drag([600, 300], [700, 300]);
+    await takeTool("Move shape");
+    await drag([500, 300], [500, 400]);
+    await takeTool("Move shape");
+    await drag([600, 400], [700, 400]);
     await expect.poll(async () => (await readAcres()) / acres).toBeCloseTo(4, 1);
     expect(Number(await read("Radius")) / radius).toBeCloseTo(2, 1);
   });
@@ -157,6 +164,19 @@ describe("picking a boundary", () => {
     await click([place.x + place.width / 2, place.y + place.height / 2]);
     await tell("Parts", "2");
   });
+});
+
+it("comes to rest on the place searched for, also when it is near", async () => {
+  await open("search");
+  await page.getByText("Find the town").click();
+  const readView = () =>
+    page.locator(".leaflet-container").evaluate(({ dataset: { center = "", zoom } }) => {
+      const [latitude, longitude] = center.split(",").map(Number);
+      return [latitude.toFixed(3), longitude.toFixed(3), zoom];
+    });
+  await expect.poll(readView).toEqual(["42.022", "-93.446", "17"]);
+  await page.waitForTimeout(300);
+  expect(await readView()).toEqual(["42.022", "-93.446", "17"]);
 });
 
 it("colours a yield map on the field and in its thumbnail", async () => {

@@ -1,7 +1,7 @@
 /** Maps to use with a real mouse. The part after "#" tells which. */
 import "@/components/ro-ru/styles/global.css";
 import type { Geometry, Polygon } from "geojson";
-import type { Polygon as Drawing } from "leaflet";
+import { type Polygon as Drawing, latLngBounds } from "leaflet";
 import { type ReactNode, useEffect, useState } from "react";
 import { createRoot } from "react-dom/client";
 import { getCropLayer, getFeature, getSnappedLayerData } from "@/components/field/utils";
@@ -147,6 +147,23 @@ const RasterPage = () => {
   );
 };
 
+/** Its town has a wide outline, and lies at the edge of it. */
+const SearchPage = () => {
+  const map = useMap();
+  const findTown = () => {
+    const location = { lat: 42.022, lng: -93.446 };
+    const bounds = latLngBounds([location, [42.026, -93.452]]);
+    map.fire("search:done", { bounds, location });
+  };
+  return (
+    <MapControl position="bottom">
+      <button type="button" style={{ pointerEvents: "auto" }} onClick={findTown}>
+        Find the town
+      </button>
+    </MapControl>
+  );
+};
+
 const view = { center: [42.02, -93.45] as [number, number], zoom: 15, ignoreLocation: true };
 
 const pages: Record<string, ReactNode> = {
@@ -154,6 +171,7 @@ const pages: Record<string, ReactNode> = {
   "#crop": <DrawingPage isCrop />,
   "#pick": <PickingPage />,
   "#raster": <RasterPage />,
+  "#search": <SearchPage />,
   "#farm": <FarmPage size={1200} />,
 };
 

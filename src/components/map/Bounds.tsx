@@ -3,12 +3,12 @@ import { MAP_ZUVU_BOUNDARIES_PRESS } from "@/lib/metrics";
 import { useMap } from "./MapContext";
 import { MapImageButton } from "./MapImageButton";
 
-/** Shows the whole farm. */
+/** Shows the whole farm, as far as it is drawn. */
 export const Bounds = ({ bounds }: { bounds: LatLngBounds }) => {
   const map = useMap();
   const showBounds = () => {
     MAP_ZUVU_BOUNDARIES_PRESS.track();
-    map.fitBounds(bounds);
+    if (bounds.isValid()) map.fitBounds(bounds);
   };
   return (
     <MapImageButton

@@ -140,8 +140,7 @@ export class MapView extends LeafletMap {
   }
 
   setSearchLocation({ bounds, location }: SearchResult): void {
-    this.fitBounds(bounds);
-    this.panTo(location);
+    this.setView(location, this.getBoundsZoom(bounds));
     this.removeMarker();
     this.addMarker(location);
   }

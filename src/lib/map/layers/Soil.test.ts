@@ -3,6 +3,7 @@ import { Polygon as Drawing } from "leaflet";
 import { describe, expect, it, vi } from "vitest";
 import { MapView } from "../MapView";
 import { Soil } from "./Soil";
+import { takeOffLayer } from "./takeOffLayer";
 
 const createSoil = (id: number, name: string, slope?: string, width = 0.01) => {
   const coordinates = [
@@ -65,7 +66,8 @@ describe("Soil", () => {
     const layer = createLayer();
     const onChange = vi.fn();
     layer.on("layer:changed", ({ target }) => onChange(target.selectedId));
-    new MapView(document.createElement("div"), { ignoreLocation: true }).addLayer(layer);
+    const map = new MapView(document.createElement("div"), { ignoreLocation: true });
+    map.addLayer(layer);
     const drawings =
       layer.layers?.getLayers().filter((drawing) => drawing instanceof Drawing) ?? [];
     const getOpacities = () => drawings.map((drawing) => drawing.options.fillOpacity);
@@ -76,6 +78,13 @@ describe("Soil", () => {
     expect(drawings[0].options.color).toBeUndefined();
     layer.highlightFeature(2);
     expect(getOpacities()).toEqual([1, 1, 1, 1]);
-    expect(onChange.mock.calls).toEqual([[2], [null]]);
+    layer.highlightFeature(1);
+    layer.highlightFeature(null);
+    expect(getOpacities()).toEqual([1, 1, 1, 1]);
+    expect(onChange.mock.calls).toEqual([[2], [null], [1], [null]]);
+
+    layer.highlightFeature(1);
+    takeOffLayer(map, layer);
+    expect(layer.selectedId).toBeNull();
   });
 });

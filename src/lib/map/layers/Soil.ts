@@ -1,5 +1,5 @@
 import type { Feature, Geometry } from "geojson";
-import { type Layer, Path, Polygon } from "leaflet";
+import { type Layer, type Map as LeafletMap, Path, Polygon } from "leaflet";
 import { groupBy, orderBy, startCase, sumBy } from "lodash-es";
 import { getSquareMetres } from "../geometry/acreage";
 import { GeoJsonLayer, type GeoJsonLayerOptions, type ShapeProperties } from "./GeoJsonLayer";
@@ -108,9 +108,9 @@ export class Soil extends GeoJsonLayer {
     return orderBy(soils, "acreage", "desc");
   }
 
-  /** Selects a soil, or none when it was selected. */
-  highlightFeature(id: number | string): void {
-    if (id === this.selectedId) {
+  /** Selects a soil, or none when it was selected already. */
+  highlightFeature(id?: number | string | null): void {
+    if (id === undefined || id === null || id === this.selectedId) {
       this.layers?.resetStyle();
       this.setSelected(null);
       return;
@@ -122,6 +122,12 @@ export class Soil extends GeoJsonLayer {
       }
     });
     this.setSelected(id);
+  }
+
+  /** The next time it is shown, nothing is selected. */
+  override onRemove(map: LeafletMap): this {
+    this.selectedId = null;
+    return super.onRemove(map);
   }
 
   override onEachFeature({ properties }: SoilFeature, drawing: Layer): void {
