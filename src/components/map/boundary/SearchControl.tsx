@@ -14,7 +14,14 @@ interface SearchControlProps {
 }
 
 const styles = kitStyleSheet.create({
-  search: { display: "grid", gap: Spacing.small, pointerEvents: "auto", width: "21rem" },
+  search: {
+    display: "grid",
+    gap: Spacing.small,
+    gridTemplateColumns: "minmax(0, 1fr)",
+    minWidth: 0,
+    pointerEvents: "auto",
+    width: "21rem",
+  },
   heading: { fontSize: Typography.sizes.lg, margin: `0 ${Spacing.xlarge} ${Spacing.xxsmall} 0` },
   text: { margin: 0 },
 });
