@@ -5,6 +5,6 @@ export const getCloudCoverage = (
   details?: Pick<FieldLayerDetails, "clouds" | "usable_data_coverage"> | null,
 ): number | null => {
   if (details?.clouds !== undefined) return details.clouds;
-  const covered = Math.round(100 - Number(details?.usable_data_coverage));
+  const covered = Math.round(100 - Number(details?.usable_data_coverage ?? Number.NaN));
   return covered >= 10 ? covered : null;
 };

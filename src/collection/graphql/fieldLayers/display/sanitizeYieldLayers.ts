@@ -8,8 +8,8 @@ const sanitize = (record: FieldLayerFragment) => {
   const layer = new Yield({ ...record, details: record.details ?? {} });
   const data: LayerData = {
     highlights: [
-      ["Avg Yield", average === undefined ? "–" : `${formatNumber(average)} bu/ac`],
-      ["Avg Moisture", moisture === undefined ? "–" : formatPercent(moisture / 100)],
+      ["Avg Yield", average == null ? "–" : `${formatNumber(average)} bu/ac`],
+      ["Avg Moisture", moisture == null ? "–" : formatPercent(moisture / 100)],
     ],
     legend: layer.getLegend(),
   };
