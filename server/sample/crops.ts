@@ -21,7 +21,7 @@ const habits: Partial<Record<string, Habit>> = {
   Corn: { planted: "05-14", harvested: "10-30", yields: [168, 226], unit: "BUSHEL" },
   Soybeans: { planted: "05-27", harvested: "10-14", yields: [46, 68], unit: "BUSHEL" },
   Oats: { planted: "04-15", harvested: "07-28", yields: [66, 97], unit: "BUSHEL" },
-  Alfalfa: { planted: "04-24", harvested: "09-12", yields: [3.4, 5.8], unit: "TON" },
+  Alfalfa: { planted: "04-24", harvested: "09-12", yields: [2.1, 3.6], unit: "TON" },
 };
 
 /** Fields where two crops share the land this year. */

@@ -11,7 +11,7 @@ const nicknames: Record<string, string> = { "Anhydrous Ammonia": "NH3", "UAN 32%
 const importInputs = ({ records }: Sample) => {
   const names = new Map<string, ProductMatch>();
   const sprayed = records
-    .list<ActivityValues>("Activity", { status: "DONE" })
+    .list<ActivityValues>("Activity", { isAAR: false, status: "DONE" })
     .filter(({ inputs }) => inputs.length)
     .toSorted((a, b) => b.date.localeCompare(a.date))
     .slice(0, 40);

@@ -10,9 +10,9 @@ import type { Book } from "./createBook.ts";
 /** What comes up at any time of the year, in days from today. */
 const chores = [
   { type: "Soil sampling", days: -6, who: ["Marcus"], notes: "Grid of 2.5 acres, 6 inches deep" },
-  { type: "Other", days: -2, who: ["Ana"], notes: "Mow the waterway before the inspector comes" },
+  { type: "Other", days: -2, who: ["Ana"], notes: "Clear the branches out of the waterway" },
   { type: "Scouting", days: 0, who: ["Ana", "Tyler"], notes: "" },
-  { type: "Other", days: 3, who: ["Tyler"], notes: "Dig out the tile outlet at the creek" },
+  { type: "Other", days: 3, who: ["Tyler"], notes: "Check the tile outlet at the creek" },
   { type: "Tilling", days: 8, who: ["Carl"], notes: "Only where the combine left ruts" },
   { type: "Scouting", days: 15, who: ["Ruth"], notes: "" },
 ];

@@ -191,7 +191,7 @@ export const seasons: Record<string, Season> = {
     passes: [
       { ...planting, implement: "Grain drill", tractor: "Loader tractor" },
       { ...spreading, days: [44, 50], inputs: [["Potash", 150, "POUND"]] },
-      ...[41, 76, 110, 138].map((day) => ({
+      ...[62, 96, 130].map((day) => ({
         ...harvest,
         days: [day, day + 2] as const,
         implement: "Hay rake",
