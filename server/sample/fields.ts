@@ -7,7 +7,7 @@ import type { Sample } from "./sample.ts";
 
 /** Land that the family names, rents and works as one. */
 const groups = [
-  { name: "Home Place", fsaZuvu: "4127", landValue: 11_800, isTiled: true },
+  { name: "Home Place", fsaZuvu: "4127", landValue: 11_800, isTiled: true, isProven: true },
   { name: "Creek Bottom", fsaZuvu: "4127", landValue: 9_400 },
   { name: "North Farm", fsaZuvu: "4981", landValue: 10_900, isTiled: true },
   { name: "Larson Trust", fsaZuvu: "5306", landlord: "Larson Family Trust", isTiled: true },
@@ -79,8 +79,18 @@ const coverParcels = (parcels: Parcel[]) => {
   };
 };
 
-const plantGroups = ({ records, random }: Sample) => {
-  for (const { name, fsaZuvu, landValue, landlord, isTiled = false } of groups) {
+/** What the insurance knows of a field. */
+const proveYields = ({ random, records, store }: Sample) =>
+  Object.entries({ Corn: [181, 204], Soybeans: [51, 61] }).map(([name, [least, most]]) => ({
+    id: store.newId(),
+    commodity: records.list("Commodity", { name })[0].id,
+    yieldPerAcre: random.whole(least, most),
+  }));
+
+const plantGroups = (sample: Sample) => {
+  const { records, random } = sample;
+  for (const { name, ...land } of groups) {
+    const { fsaZuvu, isProven, isTiled = false, landlord, landValue } = land;
     const group = records.create("FieldGroup", { name });
     for (const [field, parcels] of Object.entries(plots[name])) {
       records.create("Field", {
@@ -96,6 +106,7 @@ const plantGroups = ({ records, random }: Sample) => {
         landValue: landValue ?? null,
         landValueRate: landValue ? "PER_ACRE" : null,
         notes: "",
+        productionHistory: isProven ? proveYields(sample) : [],
       });
     }
   }

@@ -1,5 +1,6 @@
 import centerOfMass from "@turf/center-of-mass";
 import type { Position } from "geojson";
+import { roundDecimal } from "@/lib/decimal";
 import type { Resolver } from "../../domain.ts";
 import { describePlace } from "../../land/sections.ts";
 import { may } from "../../session/rights.ts";
@@ -19,9 +20,10 @@ const landValueOf = (field: FieldRecord, { person }: Visit) => {
   if (!landValue || !may(person, "is_financial", "read")) return undefined;
   const acres = acresOf(field);
   if (landValueRate !== "TOTAL") {
-    return { rate: "PER_ACRE", perAcre: landValue, total: landValue * acres };
+    return { rate: "PER_ACRE", perAcre: landValue, total: roundDecimal(landValue * acres, 2) };
   }
-  return { rate: landValueRate, perAcre: acres ? landValue / acres : null, total: landValue };
+  const perAcre = acres ? roundDecimal(landValue / acres, 2) : null;
+  return { rate: landValueRate, perAcre, total: landValue };
 };
 
 /** What follows from a field's place, its acres and who asks. */
