@@ -1,5 +1,6 @@
 import type { FieldFunctionOptions, TypePolicy } from "@apollo/client";
 import { toLocalDay } from "@/lib/toLocalDay";
+import { replacedList } from "./replacedList";
 
 type ReadField = FieldFunctionOptions["readField"];
 
@@ -29,7 +30,12 @@ export const ActivityTypePolicy: TypePolicy = {
     isDone: (_, { readField }) => hasStatus(readField, "DONE"),
     isPlanned: (_, { readField }) => hasStatus(readField, "PLANNED"),
     isOverdue: (_, { readField }) => isOverdue(readField),
-    images: { merge: false },
+    images: replacedList,
+    implements: replacedList,
+    inputs: replacedList,
+    people: replacedList,
+    recordings: replacedList,
+    tractors: replacedList,
     statusText: (_, { readField }) => getStatusText(readField),
   },
 };

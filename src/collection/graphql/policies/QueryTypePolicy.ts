@@ -5,9 +5,11 @@ import { replacedList } from "./replacedList";
 
 export const QueryTypePolicy: TypePolicy = {
   fields: {
+    getActivities: replacedList,
     getActivity: answerFromCache("Activity"),
     getAdvisorRecommendationCommoditiesByYear: replacedList,
     getAdvisorRecommendations: replacedList,
+    getAllMaintenanceRecords: replacedList,
     getAllMarketedCrops: replacedList,
     getBidsByBuyer: replacedList,
     getBidsByCounty: replacedList,
@@ -17,11 +19,15 @@ export const QueryTypePolicy: TypePolicy = {
     getFieldCrops: replacedList,
     getFieldGroups: replacedList,
     getFields: replacedList,
+    getImplements: replacedList,
     getMachineDataProductMatch: answerFromCache("MachineDataProductMatch"),
     getMachineDataProductMatches: replacedList,
     getNoteById: answerFromCache("Note"),
     getPartialMarketedCrops: replacedList,
-    // The summaries have no ids: the next answer replaces them.
-    getProductPurchaseSummary: { merge: false },
+    getProductPurchaseSummary: replacedList,
+    getProducts: replacedList,
+    getProductRecipeIngredients: replacedList,
+    getProductRecipes: replacedList,
+    getTractors: replacedList,
   },
 };
