@@ -38,7 +38,8 @@ describe("page views", () => {
     ["", ""],
     ["#password/reset", "#password/reset"],
     ["#password/reset/one-time", "#password/reset/:token"],
-    ["#invite?token=one-time", "#invite"],
+    ["#/password/reset/one-time", "#password/reset/:token"],
+    ["#/invite?token=one-time", "#invite"],
   ])("of %s tell the path %s", async (hash, path) => {
     const { sent, metrics } = await openMetrics();
     window.location.hash = hash;

@@ -1,5 +1,5 @@
 /** The address's fragment as others may see it: one-time secrets stay here. */
 export const publicRoute = (hash: string): string => {
-  if (/^#password\/reset\/./.test(hash)) return "#password/reset/:token";
-  return hash.startsWith("#invite") ? "#invite" : hash;
+  if (/^#\/*password\/reset\/./.test(hash)) return "#password/reset/:token";
+  return /^#\/*invite/.test(hash) ? "#invite" : hash;
 };
