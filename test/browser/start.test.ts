@@ -1,0 +1,48 @@
+import type { Page } from "playwright-core";
+import { beforeAll, expect, it } from "vitest";
+import { openProgram } from "./support/openProgram.ts";
+
+let program: Awaited<ReturnType<typeof openProgram>>;
+const email = "ruth@example.com";
+
+beforeAll(async () => {
+  program = await openProgram();
+  return program.close;
+});
+
+const findPage = (page: Page, name: string) =>
+  page.getByRole("heading", { name, level: 1 }).waitFor();
+const readHash = (page: Page) => page.evaluate(() => location.hash);
+
+it("says when it can't be loaded, and tries the same address again", async () => {
+  const page = await program.visit({ email });
+  await page.route("/assets/*.js", (route) => route.abort());
+  await page.goto("/#alerts");
+  await page.getByText("Graindel Zuvu could not be loaded.").waitFor();
+  await page.unroute("/assets/*.js");
+  await page.getByRole("button", { name: "Try again" }).click();
+  await findPage(page, "Alerts");
+});
+
+it("leads on from an address that doesn't exist, and never back to it", async () => {
+  const page = await program.visit({ email });
+  await page.goto("/#alerts/unread/7");
+  await page.getByText('"#alerts/unread/7" doesn\'t exist.').waitFor();
+  await expect.poll(() => readHash(page)).toBe("#fields");
+  await page.goto("/#alerts");
+  await findPage(page, "Alerts");
+  await page.goBack();
+  await findPage(page, "Fields");
+  await page.goBack();
+  expect(page.url()).toBe("about:blank");
+});
+
+it("asks a visitor who comes back from signing up to sign in", async () => {
+  const page = await program.visit();
+  await page.goto("/#alerts");
+  await page.getByText("Create an account").click();
+  await page.getByLabel("Postal code").waitFor();
+  await page.goBack();
+  await page.getByText("Sign in to Graindel Zuvu").waitFor();
+  expect(await readHash(page)).toBe("#alerts");
+});
