@@ -1,11 +1,12 @@
 import bbox from "@turf/bbox";
 import bboxPolygon from "@turf/bbox-polygon";
-import difference from "@turf/difference";
-import { feature, featureCollection } from "@turf/helpers";
-import intersect from "@turf/intersect";
-import type { Feature, Geometry, MultiPolygon, Polygon } from "geojson";
-import { isEqual } from "lodash-es";
+import { feature } from "@turf/helpers";
+import { ClipType, FillRule, type Path64 } from "clipper2-ts/dist/Core.js";
+import { Clipper64, type PolyPath64, PolyTree64 } from "clipper2-ts/dist/Engine.js";
+import type { Feature, Geometry, MultiPolygon, Polygon, Position } from "geojson";
+import { range } from "lodash-es";
 import { calculateAcreage } from "./acreage";
+import { isClockwise } from "./rings";
 
 export type Area = Polygon | MultiPolygon;
 type Shape = Feature<Geometry | null> | Geometry | null | undefined;
@@ -16,7 +17,51 @@ export const getArea = (shape: Shape): Area | null => {
   return geometry?.type === "Polygon" || geometry?.type === "MultiPolygon" ? geometry : null;
 };
 
-/** The exact intersection is slow, and most shapes lie side by side. */
+/** The clipper counts in whole units, here of a millimetre. */
+const UNITS_PER_DEGREE = 1e8;
+
+/** Holes run the other way round. */
+const toPath = (ring: Position[], index: number): Path64 => {
+  const path = ring.slice(1).map(([longitude, latitude]) => ({
+    x: Math.round(longitude * UNITS_PER_DEGREE),
+    y: Math.round(latitude * UNITS_PER_DEGREE),
+  }));
+  return isClockwise(ring) === (index === 0) ? path : path.reverse();
+};
+
+const toPaths = (area: Area): Path64[] => {
+  const polygons = area.type === "Polygon" ? [area.coordinates] : area.coordinates;
+  return polygons.flatMap((rings) => rings.map(toPath));
+};
+
+const toRing = ({ poly }: PolyPath64): Position[] => {
+  const ring = (poly ?? []).map(({ x, y }) => [x / UNITS_PER_DEGREE, y / UNITS_PER_DEGREE]);
+  return [...ring, ring[0]];
+};
+
+const getChildren = (path: PolyPath64) => range(path.count).map((index) => path.child(index));
+
+/** Outlines hold their holes, and those the islands in them. */
+const toPolygons = (parent: PolyPath64): Position[][][] =>
+  getChildren(parent).flatMap((outline) => {
+    const holes = getChildren(outline);
+    return [[outline, ...holes].map(toRing), ...holes.flatMap(toPolygons)];
+  });
+
+const clip = (type: ClipType, first: Area, second: Area): Feature<Area> | null => {
+  const clipper = new Clipper64();
+  clipper.preserveCollinear = false;
+  clipper.addSubject(toPaths(first));
+  clipper.addClip(toPaths(second));
+  const result = new PolyTree64();
+  clipper.execute(type, FillRule.NonZero, result);
+  const polygons = toPolygons(result);
+  if (!polygons.length) return null;
+  return polygons.length === 1
+    ? feature({ type: "Polygon", coordinates: polygons[0] })
+    : feature({ type: "MultiPolygon", coordinates: polygons });
+};
+
 const mayOverlap = (first: Area, second: Area): boolean => {
   const [a, b] = [bbox(first), bbox(second)];
   const [west, south] = [Math.max(a[0], b[0]), Math.max(a[1], b[1])];
@@ -26,20 +71,15 @@ const mayOverlap = (first: Area, second: Area): boolean => {
   );
 };
 
-// Crops that follow each other in a year often cover the same land, so equal shapes are told apart first.
-
 /** What two shapes share, if that is large enough to have an acreage. */
 export const getIntersection = (first: Shape, second: Shape): Feature<Area> | null => {
   const [a, b] = [getArea(first), getArea(second)];
-  if (!a || !b || !mayOverlap(a, b)) return null;
-  if (isEqual(a, b)) return feature(a);
-  return intersect(featureCollection([feature(a), feature(b)]));
+  return a && b && mayOverlap(a, b) ? clip(ClipType.Intersection, a, b) : null;
 };
 
 /** What is left of a shape without another. */
 export const getDifference = (shape: Shape, other: Shape): Feature<Area> | null => {
   const [a, b] = [getArea(shape), getArea(other)];
   if (!a || !b) return a && feature(a);
-  if (isEqual(a, b)) return null;
-  return difference(featureCollection([feature(a), feature(b)]));
+  return clip(ClipType.Difference, a, b);
 };

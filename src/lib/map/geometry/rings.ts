@@ -28,9 +28,12 @@ const getSignedArea = (ring: Position[]): number => {
   return sum / 2;
 };
 
+/** On a map with north up. */
+export const isClockwise = (ring: Position[]): boolean => getSignedArea(ring) >= 0;
+
 /** Winds every ring clockwise, holes too. */
 export const forceRHR = <Shape extends AnyGeoJSON | null>(shape: Shape): Shape =>
-  mapRings(shape, (ring) => (getSignedArea(ring) < 0 ? ring.toReversed() : ring));
+  mapRings(shape, (ring) => (isClockwise(ring) ? ring : ring.toReversed()));
 
 const roundToMillimetre = (degrees: number) => Math.round(degrees * 1e8) / 1e8;
 
