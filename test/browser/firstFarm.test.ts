@@ -118,11 +118,10 @@ it("draws a farm's first field, and stores it once however often a save fails", 
   mend();
   expect((await readFarm(page)).fields).toEqual([]);
 
-  const noAnswer = "Your field is not saved yet. Please check your connection and try again.";
+  const notSaved = page.getByText("Your field is not saved yet. Please try again.");
   await loseAnswer(page, "createField");
   await save();
-  await readNotice(page, noAnswer);
-  await closeNotice(page);
+  await notSaved.waitFor();
 
   const accept = program.refuse("createFieldCrop");
   await save();
@@ -133,7 +132,7 @@ it("draws a farm's first field, and stores it once however often a save fails", 
   await page.getByLabel("What do you call this field?").fill("Home 80");
   await loseAnswer(page, "createFieldCrop");
   await save();
-  await readNotice(page, noAnswer);
+  await notSaved.waitFor();
   await save();
 
   await page.getByText('Great job adding "Home 80" as your first field.').waitFor();

@@ -79,6 +79,18 @@ describe("the changes to fields", () => {
     expect(countRequests("getBasicFieldsData")).toBe(1);
   });
 
+  it("give a crop on the whole field its new shape too", async () => {
+    const { find } = await renderFields();
+    const { id, geometry } = find("Willow Bend")!;
+    const crops = render(() => useYearFieldCrops());
+    const findCrop = () => crops.current.getYearCropsForField(id)[0];
+    await waitFor(() => expect(findCrop()?.geometry).toEqual(geometry));
+
+    const { geometry: land } = find("The Half")!;
+    await change().updateField({ id, geometry: land });
+    await waitFor(() => expect(findCrop()?.geometry).toEqual(land));
+  });
+
   it.each(["fail", "refuse"] as const)("take it back when it fails: %s", async (outcome) => {
     const { find } = await renderFields();
     const { id } = find("Willow Bend")!;

@@ -20,6 +20,8 @@ interface AddMapProps {
   /** It is the farm's first field. */
   firstTime?: boolean;
   isSaving: boolean;
+  /** The last attempt to save did. */
+  hasFailed?: boolean;
   /** False while the page explains the map. */
   ready?: boolean;
   /** Starts over as soon as it turns true. */
@@ -46,6 +48,7 @@ export const AddMap = ({
   data = {},
   firstTime = false,
   isSaving,
+  hasFailed,
   ready = true,
   clearMap = false,
   children,
@@ -112,6 +115,7 @@ export const AddMap = ({
         {area && (
           <FieldForm
             data={data}
+            hasFailed={hasFailed}
             isSaving={isSaving}
             isWaiting={isPending}
             onCancel={cancel}

@@ -1,5 +1,6 @@
 import { CommodityChooser } from "@/components/commodity";
 import { Button } from "@/components/ro-ru/button";
+import { UIColors } from "@/components/ro-ru/colors";
 import { Spacing, Typography } from "@/components/ro-ru/constants";
 import { Form, FormGroup } from "@/components/ro-ru/form";
 import { Input } from "@/components/ro-ru/input";
@@ -13,6 +14,8 @@ import type { FieldDraft } from "./FieldDraft";
 interface FieldFormProps {
   data: FieldDraft;
   isSaving: boolean;
+  /** The last attempt to save did. */
+  hasFailed?: boolean;
   /** While the map isn't done with a change of the boundary. */
   isWaiting?: boolean;
   onChange: (change: Partial<FieldDraft>) => void;
@@ -35,6 +38,11 @@ const styles = kitStyleSheet.create({
   },
   /** The list of commodities reads better from the left. */
   chooser: { textAlign: "left" },
+  failure: {
+    color: UIColors.red,
+    fontWeight: Typography.weights.medium,
+    margin: `0 0 ${Spacing.small}`,
+  },
   cancel: { display: "block", marginTop: Spacing.regular, width: "100%" },
 });
 
@@ -45,6 +53,7 @@ const beside = { justifyContent: "flex-end" };
 export const FieldForm = ({
   data: { id, name = "", commodityId },
   isSaving,
+  hasFailed = false,
   isWaiting = false,
   onChange,
   onSave,
@@ -78,6 +87,11 @@ export const FieldForm = ({
                   />
                 </div>
               </FormGroup>
+            )}
+            {hasFailed && (
+              <p role="alert" className={css(styles.failure)}>
+                Your field is not saved yet. Please try again.
+              </p>
             )}
             <Button
               color={isDisabled ? "default" : "primary"}

@@ -38,13 +38,14 @@ const FieldAddPage = ({ id }: { id?: number }) => {
     // The map stays until the report has loaded.
     startTransition(() => setAddedField(field));
   };
-  const { save, forget, isSaving, storedId } = useFieldSave({
+  const { save, forget, isSaving, hasFailed, storedId } = useFieldSave({
     onAdded: showAdded,
     onUpdated: () => History.back(),
   });
 
   const leave = () => {
-    if (!hasChanged) return History.back();
+    // What is being saved is not given up by leaving.
+    if (!hasChanged || isSaving) return History.back();
     confirm(discardQuestion).then(
       () => History.back(),
       () => {
@@ -70,7 +71,8 @@ const FieldAddPage = ({ id }: { id?: number }) => {
       clearMap={clearMap}
       data={{ ...draft, storedId }}
       firstTime={isFirstField}
-      isSaving={isSaving}
+      hasFailed={hasFailed}
+      isSaving={isSaving && !addedField}
       onChange={change}
       onExit={leave}
       onReset={startOver}

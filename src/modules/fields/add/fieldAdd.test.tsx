@@ -68,3 +68,17 @@ it("asks before changes are given up", async () => {
   await press("Yes, Discard Changes");
   await waitFor(() => expect(back).toHaveBeenCalledOnce());
 });
+
+it("moves on once, when the user has left before the answer", async () => {
+  await farm.signIn();
+  const answer = farm.hold("updateField");
+  const { user, unmount } = renderScreen(<FieldAdd id={findField("Willow Bend").id} />);
+  await user.type(await screen.findByLabelText("What do you call this field?"), "!{Enter}");
+  await press("Cancel");
+  expect(back).toHaveBeenCalledOnce();
+  unmount();
+  answer();
+  await waitFor(() => expect(findField("Willow Bend!")).toBeTruthy());
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(back).toHaveBeenCalledOnce();
+});

@@ -1,10 +1,9 @@
 import { pick } from "lodash-es";
-import { useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { useFieldMutations } from "@/collection/graphql/fields";
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
 import type { FieldDraft } from "@/components/map/boundary";
 import { useCurrentCropYear } from "@/hooks/cropYear";
-import { EventChannel } from "@/lib/channel";
 import { useNewField } from "./useNewField";
 
 interface FieldSaveHandlers {
@@ -17,36 +16,53 @@ const toValues = (draft: FieldDraft) => ({
   name: draft.name?.trim() ?? "",
 });
 
-/** The client tells of every answer that is a failure. Without an answer, nobody has said anything. */
-const tellOfSilence = (error: unknown) => {
-  if (!(error instanceof TypeError)) return;
-  const message = "Your field is not saved yet. Please check your connection and try again.";
-  EventChannel.getChannel("toast").fire("warn", { message });
-};
-
 /** Saves a draft. After a failure it can be saved again. */
 export const useFieldSave = ({ onAdded, onUpdated }: FieldSaveHandlers) => {
   const { updateField } = useFieldMutations();
-  const { store, forget, storedId } = useNewField();
+  const newField = useNewField();
   const [cropYear] = useCurrentCropYear();
-  const [isSaving, setSaving] = useState(false);
+  const [status, setStatus] = useState<"saving" | "failed">();
+  /** None once the user has given up the draft or left the page: the outcome moves nothing then. */
+  const awaited = useRef<FieldDraft>(undefined);
+  useEffect(
+    () => () => {
+      awaited.current = undefined;
+    },
+    [],
+  );
 
   const send = async (draft: FieldDraft) => {
     const { id, commodityId } = draft;
     const values = toValues(draft);
     if (id !== undefined) {
       await updateField({ ...values, id });
-      onUpdated();
-      return;
+      return onUpdated;
     }
-    onAdded(await store(values, commodityId ? { commodityId, cropYear } : undefined));
+    const crop = commodityId ? { commodityId, cropYear } : undefined;
+    const field = await newField.store(values, crop);
+    return () => onAdded(field);
   };
 
+  /** The client has reported the failure; here it only matters that the draft isn't saved. */
   const save = async (draft: FieldDraft) => {
-    setSaving(true);
-    await send(draft).catch(tellOfSilence);
-    setSaving(false);
+    awaited.current = draft;
+    setStatus("saving");
+    const goOn = await send(draft).catch(() => () => setStatus("failed"));
+    if (awaited.current === draft) goOn();
   };
 
-  return { save, forget, isSaving, storedId };
+  const forget = () => {
+    awaited.current = undefined;
+    setStatus(undefined);
+    newField.forget();
+  };
+
+  return {
+    save,
+    forget,
+    /** Until the page shows something else. */
+    isSaving: status === "saving",
+    hasFailed: status === "failed",
+    storedId: newField.storedId,
+  };
 };

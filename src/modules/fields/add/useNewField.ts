@@ -11,6 +11,14 @@ import type {
 
 type FirstCrop = Omit<CreateFieldCropInput, "fieldId">;
 
+/** How far one new field has come. */
+interface Progress {
+  stored?: BasicFieldFragment;
+  /** Sent without an answer so far: the farm may hold them already. */
+  sentField?: CreateFieldInput;
+  sentCrop?: CreateFieldCropInput;
+}
+
 const holds = (field: BasicFieldFragment, values: CreateFieldInput) =>
   isEqual(pick(field, Object.keys(values)), values);
 
@@ -36,40 +44,43 @@ const hasCrop = async ({ commodityId, cropYear, fieldId }: CreateFieldCropInput)
 export const useNewField = () => {
   const { createField, updateField } = useFieldMutations();
   const { createFieldCrop } = useFieldCropMutations();
-  const [stored, setStored] = useState<BasicFieldFragment>();
-  const unanswered = useRef<{ field?: CreateFieldInput; crop?: CreateFieldCropInput }>({});
+  // Each field has its own, so that a late answer can't reach the next one.
+  const progress = useRef<Progress>({});
+  const [storedId, setStoredId] = useState<number>();
 
-  const storeField = async (values: CreateFieldInput): Promise<BasicFieldFragment> => {
-    const { field: sent } = unanswered.current;
-    const known = stored ?? (sent && (await findField(sent)));
-    if (known) {
-      setStored(known);
-      return holds(known, values) ? known : updateField({ ...values, id: known.id });
+  const storeField = async (own: Progress, values: CreateFieldInput) => {
+    if (own.sentField && !own.stored) {
+      own.stored = await findField(own.sentField);
+      own.sentField = undefined;
     }
-    unanswered.current.field = values;
-    const created = await createField(values);
-    setStored(created);
-    return created;
+    const { stored, sentField } = own;
+    if (stored && !sentField && holds(stored, values)) return stored;
+
+    own.sentField = values;
+    own.stored = await (stored ? updateField({ ...values, id: stored.id }) : createField(values));
+    own.sentField = undefined;
+    return own.stored;
   };
 
-  const storeCrop = async (crop: CreateFieldCropInput) => {
-    const { crop: sent } = unanswered.current;
-    if (isEqual(sent, crop) && (await hasCrop(crop))) return;
-    unanswered.current.crop = crop;
+  const storeCrop = async (own: Progress, crop: CreateFieldCropInput) => {
+    if (isEqual(own.sentCrop, crop) && (await hasCrop(crop))) return;
+    own.sentCrop = crop;
     await createFieldCrop(crop);
   };
 
   const store = async (values: CreateFieldInput, crop?: FirstCrop) => {
-    const field = await storeField(values);
-    if (crop) await storeCrop({ ...crop, fieldId: field.id });
+    const own = progress.current;
+    const field = await storeField(own, values);
+    if (own === progress.current) setStoredId(field.id);
+    if (crop) await storeCrop(own, { ...crop, fieldId: field.id });
     return field;
   };
 
   /** The next call stores another field. */
   const forget = () => {
-    setStored(undefined);
-    unanswered.current = {};
+    progress.current = {};
+    setStoredId(undefined);
   };
 
-  return { store, forget, storedId: stored?.id };
+  return { store, forget, storedId };
 };

@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { marketingClient, wrapWithProvider } from "@/collection/graphql/clients";
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
 import { useUserConfig } from "@/collection/graphql/userConfig";
@@ -55,9 +55,11 @@ const styles = kitStyleSheet.create({
 /** What is known already of the first field that a farm has added. */
 const FirstFieldReport = ({ field: { geometry, id, name } }: { field: NewField }) => {
   const config = useUserConfig();
-  useEffect(() => {
+  const remember = useEffectEvent(() => {
     if (!config("didOnboarding")) config("didOnboarding", true);
-  }, [config]);
+  });
+  // Once: a failed save takes the value back, and would start the next one.
+  useEffect(() => remember(), []);
 
   const { css } = kitStyleSheet;
   return (

@@ -1,5 +1,6 @@
 import { openFarm } from "@test/farm";
 import { renderScreen } from "@test/render";
+import { sendJson } from "@test/requests";
 import { screen, waitFor } from "@testing-library/react";
 import type { Polygon } from "geojson";
 import { expect, it, vi } from "vitest";
@@ -7,6 +8,7 @@ import { CropHistoryCard } from "./CropHistoryCard";
 import { getChartData } from "./getChartData";
 import { getSoilData } from "./getSoilData";
 import * as cropHistory from "./loadCropHistory";
+import { OnboardingDashboard } from "./OnboardingDashboard";
 
 const createSquare = (size: number): Polygon => ({
   type: "Polygon",
@@ -88,4 +90,20 @@ it("says so when the crop history can't be had, and gives it up with the page", 
   await screen.findByText("No crop history is available");
   unmount();
   await waitFor(() => expect(load.mock.calls[0][1].aborted).toBe(true));
+});
+
+it("notes once that the report was seen, also when that can't be saved", async () => {
+  const farm = await openFarm();
+  await farm.signIn();
+  await sendJson("/config", { did_onboarding: false });
+  const before = farm.requests.length;
+  farm.fail("POST /v2.0/config");
+  const [{ id }] = farm.records().list("Field");
+  renderScreen(<OnboardingDashboard field={{ id, name: "Home Eighty", geometry: null }} />);
+  await screen.findByText(/^Great job adding "Home Eighty"/);
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  const saved = farm.requests
+    .slice(before)
+    .filter(({ operation }) => operation === "POST /v2.0/config");
+  expect(saved).toHaveLength(1);
 });

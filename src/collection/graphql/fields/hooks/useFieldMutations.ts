@@ -1,4 +1,5 @@
 import { marketingClient } from "@/collection/graphql/clients";
+import { GET_FIELD_CROPS } from "@/collection/graphql/fieldCrops";
 import type {
   BasicFieldFragment,
   CreateFieldInput,
@@ -44,12 +45,24 @@ const createField = async (field: CreateFieldInput): Promise<BasicFieldFragment>
   return created;
 };
 
+/** Crops that cover their field change their shape with it. */
+const refreshCrops = async (fieldId: number): Promise<void> => {
+  await marketingClient.query({
+    query: GET_FIELD_CROPS,
+    variables: { fields: [fieldId] },
+    fetchPolicy: "network-only",
+  });
+};
+
 /** Shows the sent values at once, and the old ones again if the server refuses. */
 const updateField = async (field: UpdateFieldInput): Promise<FieldDetailFragment> => {
   const takeOff = showAtOnce(marketingClient.cache, field);
   try {
     const { data } = await marketingClient.mutate({ mutation: UPDATE_FIELD, variables: { field } });
-    return requireField(data?.updateField);
+    const updated = requireField(data?.updateField);
+    // The field is stored, whatever becomes of this.
+    if (field.geometry !== undefined) refreshCrops(field.id).catch(() => {});
+    return updated;
   } finally {
     takeOff();
   }

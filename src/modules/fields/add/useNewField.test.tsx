@@ -1,0 +1,48 @@
+import { openFarm } from "@test/farm";
+import { act, renderHook } from "@testing-library/react";
+import { expect, it } from "vitest";
+import { authentication } from "@/context/auth";
+import { useNewField } from "./useNewField";
+
+const open = async () => {
+  const farm = await openFarm();
+  await farm.signIn();
+  await authentication();
+  const [corn] = farm.records().list("Commodity", { name: "Corn" });
+  const known = farm.records().list("Field").length;
+  const { result } = renderHook(useNewField);
+  const store = (name: string) =>
+    act(() =>
+      result.current.store({ name, acreage: 80 }, { commodityId: corn.id, cropYear: 2031 }),
+    );
+  const readNewNames = () =>
+    farm
+      .records()
+      .list("Field")
+      .slice(known)
+      .map(({ name }) => name);
+  return { farm, store, forget: () => act(() => result.current.forget()), readNewNames };
+};
+
+it("stores the latest name, also one that the field has had before", async () => {
+  const { farm, store, readNewNames } = await open();
+  const accept = farm.refuse("createFieldCrop");
+  await expect(store("Creek")).rejects.toThrow();
+  await expect(store("Brook")).rejects.toThrow();
+  expect(readNewNames()).toEqual(["Brook"]);
+  accept();
+  await store("Creek");
+  expect(readNewNames()).toEqual(["Creek"]);
+  expect(farm.records().list("Crop", { cropYear: 2031 })).toHaveLength(1);
+});
+
+it("never writes the next field over one whose answer came late", async () => {
+  const { farm, store, forget, readNewNames } = await open();
+  const answer = farm.hold("createField");
+  const first = store("Creek");
+  forget();
+  answer();
+  await first;
+  await store("Hill");
+  expect(readNewNames()).toEqual(["Creek", "Hill"]);
+});
