@@ -20,7 +20,7 @@ export interface Parcel {
 }
 
 /** A round field as the application stores it: `centroid` and `radius` in metres beside the polygon. */
-export type Circle = Feature<Polygon>;
+type Circle = Feature<Polygon>;
 
 const layouts = [
   ["NW", "NE", "SW", "SE"],

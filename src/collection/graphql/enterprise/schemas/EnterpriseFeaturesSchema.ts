@@ -1,6 +1,6 @@
 import { string } from "yup";
 
-export const enterpriseFeatures = [
+const enterpriseFeatures = [
   "aar",
   "activities",
   "activity_types",
