@@ -56,6 +56,25 @@ it("lets the browser keep outlines, and sends none for half a country", async ()
   }
 });
 
+it("draws the ground under the outlines, square by square", async () => {
+  await open();
+  const [corner] = (await findOutlines(view(-93.46, 42.02, -93.45, 42.03))).map(
+    ({ geometry }) => geometry.coordinates[0][0],
+  );
+  const world = 512 * 2 ** 14;
+  const height = Math.log(Math.tan(Math.PI / 4 + (corner[1] * Math.PI) / 360));
+  const pixels = [((corner[0] + 180) / 360) * world, ((1 - height / Math.PI) / 2) * world];
+  const [x, y] = pixels.map((pixel) => Math.floor(pixel / 512));
+  const ground = await fetch(`/v2.0/ground/14/${x}/${y}`);
+  expect(ground.headers.get("Content-Type")).toBe("image/svg+xml");
+  const start = pixels.map((pixel) => (pixel % 512).toFixed(1)).join(" ");
+  expect(await ground.text()).toContain(`M${start}L`);
+
+  for (const tile of ["3/1/2", "a/b/c"]) {
+    expect((await fetch(`/v2.0/ground/${tile}`)).status).toBe(400);
+  }
+});
+
 it("tells what grew on a field as the farm's own records do", async () => {
   const { farm, pivot } = await open();
   const geometry = encodeURIComponent(JSON.stringify(pivot.geometry));

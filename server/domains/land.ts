@@ -2,6 +2,7 @@ import bbox from "@turf/bbox";
 import centerOfMass from "@turf/center-of-mass";
 import type { Domain, RestResolver } from "../domain.ts";
 import { getCropIn } from "../land/cropHistory.ts";
+import { drawGround } from "../land/drawGround.ts";
 import { getParcels, type Parcel } from "../land/parcels.ts";
 import { findSections } from "../land/sections.ts";
 import { invalid } from "../refusal.ts";
@@ -11,6 +12,9 @@ import { readGeometry } from "./readGeometry.ts";
 /** In square miles: no screen shows outlines of so much land at once. */
 const LARGEST_VIEW = 900;
 const YEARS_SEEN = 10;
+
+/** Neither outlines nor the ground ever change. */
+const keptForADay = { "Cache-Control": "private, max-age=86400" };
 
 const toFeature = ({ id, geometry }: Parcel) => ({
   type: "Feature",
@@ -28,8 +32,16 @@ const sendOutlines: RestResolver = ({ person }, call) => {
     return left <= east && right >= west && bottom <= north && top >= south;
   };
   return Response.json(sections.flatMap(getParcels).filter(isInView).map(toFeature), {
-    headers: { "Cache-Control": "private, max-age=86400" },
+    headers: keptForADay,
   });
+};
+
+/** Stands in for satellite pictures where no map service is set up. */
+const sendGround: RestResolver = (_visit, { params }) => {
+  const [zoom, x, y] = [params.zoom, params.x, params.y].map(Number);
+  const picture = drawGround({ zoom, x, y });
+  if (!picture) throw invalid({ zoom: "too far away" });
+  return new Response(picture, { headers: { ...keptForADay, "Content-Type": "image/svg+xml" } });
 };
 
 const listCropsSeen: RestResolver = ({ person, records }, call) => {
@@ -49,7 +61,11 @@ const listCropsSeen: RestResolver = ({ person, records }, call) => {
   });
 };
 
-/** What the authorities know of any land: its outlines, and what satellites saw growing there. */
+/** What is known of any land: its outlines, its looks, and what satellites saw growing there. */
 export const land: Domain = {
-  rest: { "GET /cdl": listCropsSeen, "GET /clus": sendOutlines },
+  rest: {
+    "GET /cdl": listCropsSeen,
+    "GET /clus": sendOutlines,
+    "GET /ground/:zoom/:x/:y": sendGround,
+  },
 };

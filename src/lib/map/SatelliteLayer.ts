@@ -1,4 +1,4 @@
-import { GridLayer, TileLayer } from "leaflet";
+import { type Coords, GridLayer, TileLayer } from "leaflet";
 import { getImageUrl, MAPBOX_ZOOM_OFFSET } from "./pictures";
 import { PlainGround } from "./plainGround";
 
@@ -9,16 +9,20 @@ class SatelliteLayer extends TileLayer {
   }
 }
 
-/** Quiet ground with a faint grid, where no map service is set up. */
+/** From here on the farm server draws the land. */
+const LAND_ZOOM = 13;
+
+/** Quiet ground, where no map service is set up: a faint grid, and from nearby the fields. */
 class PlainGroundLayer extends GridLayer {
   constructor() {
     super({ maxZoom: 19, tileSize: 512 });
   }
 
-  override createTile(): HTMLElement {
+  override createTile({ x, y, z }: Coords): HTMLElement {
     const tile = document.createElement("div");
     tile.style.backgroundColor = PlainGround.color;
-    tile.style.boxShadow = `inset 1px 1px ${PlainGround.line}`;
+    if (z < LAND_ZOOM) tile.style.boxShadow = `inset 1px 1px ${PlainGround.line}`;
+    else tile.style.backgroundImage = `url("/v2.0/ground/${z + MAPBOX_ZOOM_OFFSET}/${x}/${y}")`;
     return tile;
   }
 }
