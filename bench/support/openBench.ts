@@ -1,9 +1,10 @@
 import { mkdtemp, rm } from "node:fs/promises";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { chromium, type Page } from "playwright-core";
+import type { Page } from "playwright-core";
 import { startProgram } from "../../server/program.ts";
 import { sampleEmail, samplePassword } from "../../server/sample/people.ts";
+import { launchChromium } from "../../test/chromium.ts";
 
 interface Figure {
   name: string;
@@ -21,13 +22,11 @@ export interface Bench {
 /** Takes a page's measure. It closes the pages that it visits. */
 export type Measure = (bench: Bench) => Promise<Figure[]>;
 
-const executablePath = process.env.CHROMIUM_PATH ?? "/usr/bin/chromium";
-
 /** The built program with the large sample farm in a temporary folder, and a browser. */
 export const openBench = async () => {
   const folder = await mkdtemp(join(tmpdir(), "bench-"));
   const program = await startProgram({ port: 0, folder, size: "large" });
-  const browser = await chromium.launch({ executablePath });
+  const browser = await launchChromium();
 
   const visit: Bench["visit"] = async ({ signedIn = true } = {}) => {
     const context = await browser.newContext({

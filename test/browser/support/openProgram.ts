@@ -1,10 +1,8 @@
-import { chromium } from "playwright-core";
 import type { Mail } from "../../../server/mail.ts";
 import { startProgram } from "../../../server/program.ts";
 import { samplePassword } from "../../../server/sample/people.ts";
+import { launchChromium } from "../../chromium.ts";
 import { createFaults } from "../../faults.ts";
-
-const executablePath = process.env.CHROMIUM_PATH ?? "/usr/bin/chromium";
 
 /**
  * The built program with a fresh sample farm, and a browser. `visit` opens a page of its own, signed
@@ -17,7 +15,7 @@ export const openProgram = async () => {
     mails.push(mail);
   };
   const { origin, close: stop } = await startProgram({ port: 0, intercept, sendMail });
-  const browser = await chromium.launch({ executablePath });
+  const browser = await launchChromium();
 
   const visit = async ({ width = 1280, email }: { width?: number; email?: string } = {}) => {
     const context = await browser.newContext({ viewport: { width, height: 800 }, baseURL: origin });
