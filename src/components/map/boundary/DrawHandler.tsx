@@ -16,6 +16,8 @@ const ZOOM_STEPS_OUT = 2;
 
 /** Of the page's width, at each side: a corner can't be dragged below a button. */
 const CONTROLS_SHARE = 0.15;
+/** Pixels above and below, or half a corner would be out of view. */
+const EDGE = 24;
 
 const FieldDrawing = withMapDrawing<FieldDrawingProps>(FieldMapControls);
 
@@ -31,8 +33,8 @@ export const DrawHandler = (props: Omit<FieldDrawingProps, "map">) => {
     const side = CONTROLS_SHARE * document.body.clientWidth;
     map.fitBounds(bounds, {
       animate: false,
-      paddingBottomRight: [Math.max(right, side), bottom],
-      paddingTopLeft: [side, 0],
+      paddingBottomRight: [Math.max(right, side), bottom + EDGE],
+      paddingTopLeft: [side, EDGE],
     });
     map.setMinZoom(map.getZoom() - ZOOM_STEPS_OUT);
   });

@@ -22,7 +22,7 @@ const styles = kitStyleSheet.create({
     display: "block",
     marginTop: Spacing.small,
     width: "100%",
-    "@media (max-width: 30em)": { display: "none" },
+    "@media (max-width: 30em), (max-height: 30em)": { display: "none" },
   },
 });
 

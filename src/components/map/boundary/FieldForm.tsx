@@ -42,6 +42,7 @@ const styles = kitStyleSheet.create({
     color: UIColors.red,
     fontWeight: Typography.weights.medium,
     margin: `0 0 ${Spacing.small}`,
+    textWrap: "balance",
   },
   cancel: { display: "block", marginTop: Spacing.regular, width: "100%" },
 });

@@ -1,6 +1,7 @@
 import { range } from "lodash-es";
 import {
   CartesianGrid,
+  Legend,
   Line,
   LineChart,
   ResponsiveContainer,
@@ -24,6 +25,7 @@ const unit = {
   value: "INCHES",
 } as const;
 
+const legend = { paddingTop: 12 };
 const line = { dot: false, isAnimationActive: false, strokeWidth: 2 } as const;
 
 /** Every ten inches, up to the first line above all rain. */
@@ -68,8 +70,20 @@ export const RainLines = ({ points }: { points: RainPoint[] }) => {
             ) : null
           }
         />
-        <Line {...line} dataKey="cummAverage" stroke={UIColors.black} strokeDasharray="4 4" />
-        <Line {...line} dataKey="sum" stroke={UIColors.blue} />
+        <Legend iconSize={24} iconType="plainline" wrapperStyle={legend} />
+        <Line
+          {...line}
+          dataKey="cummAverage"
+          name="10-year average"
+          stroke={UIColors.black}
+          strokeDasharray="4 4"
+        />
+        <Line
+          {...line}
+          dataKey="sum"
+          name={`${points[0].rawDate.getFullYear()} cumulative`}
+          stroke={UIColors.blue}
+        />
       </LineChart>
     </ResponsiveContainer>
   );
