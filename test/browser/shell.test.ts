@@ -48,6 +48,19 @@ it("takes a dismissed alert off every screen, and closes the user's menu with th
   await page.getByRole("button", { name: "Sign out" }).waitFor({ state: "detached" });
 });
 
+it("keeps the user's menu inside a phone's window, however long the mail address", async () => {
+  const page = await program.visit({ width: 375, email });
+  await page.route("/v2.0/users/me", async (route) => {
+    const response = await route.fetch();
+    const user = await response.json();
+    await route.fulfill({ json: { ...user, email: `${"ruth.".repeat(12)}@example.com` } });
+  });
+  await page.goto("/#map");
+  await page.getByRole("button", { name: "User menu" }).click();
+  const panel = await page.getByRole("button", { name: "Sign out" }).boundingBox();
+  expect(panel?.x).toBeGreaterThan(0);
+});
+
 it("keeps a closed banner closed after a reload", async () => {
   const page = await program.visit({ email });
   const announcement = {

@@ -2,6 +2,7 @@ import { type ReactNode, Suspense } from "react";
 import { ErrorBoundary } from "@/components/ro-ru/feedback";
 import { styleVars } from "@/components/ro-ru/screen";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { narrow } from "@/components/ro-ru/styles/mediaQueries";
 import { LoadingPlaceholder } from "./LoadingPlaceholder";
 import { useDeprecationNotice } from "./useDeprecationNotice";
 
@@ -14,7 +15,7 @@ const styles = kitStyleSheet.create({
     justifyContent: "flex-start",
     "&&": {
       paddingLeft: styleVars.mainMenuWidth_desktop,
-      "@media (max-width: 62.5em)": { paddingLeft: 0, paddingBottom: styleVars.header_height },
+      [narrow]: { paddingLeft: 0, paddingBottom: styleVars.header_height },
       "@media print": { padding: 0 },
     },
   },

@@ -1,4 +1,5 @@
 export { useAnalyticsSetup } from "./useAnalyticsSetup";
 export { useDocumentTitle } from "./useDocumentTitle";
+export { useMenuState } from "./useMenuState";
 export { useMobileListeners } from "./useMobileListeners";
 export { useSentrySetup } from "./useSentrySetup";

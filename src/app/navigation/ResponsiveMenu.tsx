@@ -1,4 +1,5 @@
-import { type MouseEvent, useState } from "react";
+import type { MouseEvent } from "react";
+import { useMenuState } from "@/app/hooks";
 import { type MenuItem, useMenuItems } from "@/app/menu";
 import { Toolbar } from "@/app/toolbar";
 import { MediaAware } from "@/components/ra-di";
@@ -13,7 +14,7 @@ import { ResponsiveMenuItem } from "./ResponsiveMenuItem";
 /** The menus of phones: a header, a bar at the foot of the screen, and a drawer for all else. */
 export const ResponsiveMenu = () => {
   const { activeMenuItemId, mainMenuItems, drawerItems } = useMenuItems();
-  const [isDrawerOpen, setDrawerOpen] = useState(false);
+  const [isDrawerOpen, setDrawerOpen] = useMenuState();
   const phase = useTransitionPhase(isDrawerOpen);
   const closeDrawer = () => setDrawerOpen(false);
 

@@ -21,9 +21,11 @@ const styles = kitStyleSheet.create({
     fontSize: Typography.sizes.sm,
     lineHeight: 1.2,
     ":hover": { textDecoration: "none" },
+    // The bar and the drawer cut off what reaches over their edges.
+    ":focus-visible": { outlineOffset: "-2px" },
   },
   active: { backgroundColor: highlight, color: UIColors.primary },
-  boldTitle: { fontWeight: Typography.weights.medium },
+  boldTitle: { fontWeight: Typography.weights.bold },
   icon: { width: Mixins.toRem(24), height: Mixins.toRem(24), color: UIColors.primary },
   title: {
     maxWidth: "100%",

@@ -93,6 +93,22 @@ it("opens the drawer with the other sections and closes it again", async () => {
   await waitFor(() => expect(drawer.isConnected).toBe(false));
 });
 
+it("closes the drawer by key, and when the address changes without it", async () => {
+  const { user } = renderScreen(<Navigation />, phone);
+  const more = await screen.findByRole("link", { name: "More…" });
+  await user.click(more);
+  await user.tab();
+  await user.keyboard("{Escape}");
+  expect(document.activeElement).toBe(more);
+  expect(more.ariaExpanded).toBe("false");
+
+  await user.click(more);
+  act(() => {
+    window.dispatchEvent(new Event("hashchange"));
+  });
+  expect(more.ariaExpanded).toBe("false");
+});
+
 it("lists on a desktop what the farm has", async () => {
   const farm = await openFarm();
   await farm.signIn();

@@ -3,18 +3,20 @@ import { CloseX } from "@/components/ro-ru/icon";
 import { navStyles } from "@/components/ro-ru/page";
 import { styleVars, type TransitionPhase } from "@/components/ro-ru/screen";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { narrow } from "@/components/ro-ru/styles/mediaQueries";
 import { useAuth } from "@/context/auth";
 import { MenuFooter } from "./MenuFooter";
 import { MenuLinks } from "./MenuLinks";
 import { UserID } from "./UserID";
 
-const narrow = "@media (max-width: 62.5em)";
 const rule = `1px solid ${styleVars.userMenu_dividerColor}`;
 
 const styles = kitStyleSheet.create({
   place: { [narrow]: { padding: `0 ${Spacing.xsmall}` } },
   panel: {
     minWidth: `min(${Mixins.toRem(320)}, 100vw - ${Spacing.regular})`,
+    // Longer names and addresses are cut.
+    maxWidth: `min(${Mixins.toRem(448)}, 100vw - ${Spacing.regular})`,
     // Room for its shadow.
     marginBottom: Spacing.xsmall,
     // No arrow: the panel hangs from the whole toolbar.
@@ -29,6 +31,7 @@ const styles = kitStyleSheet.create({
     gap: Spacing.regular,
     padding: Spacing.medium,
   },
+  close: { flexShrink: 0 },
   section: { borderTop: rule },
 });
 
@@ -60,7 +63,7 @@ export const Menu = ({ onClick, status }: MenuProps) => {
       <div className={css(navStyles.menuContainer, navStyles.menuContainer_mobile, styles.panel)}>
         <div className={css(styles.header)}>
           <UserID />
-          <CloseX onClick={onClick} />
+          <CloseX className={css(styles.close)} onClick={onClick} />
         </div>
         <div className={css(styles.section)}>
           <MenuLinks />

@@ -11,6 +11,7 @@ const styles = kitStyleSheet.create({
     margin: `${Spacing.regular} 0 ${Spacing.small}`,
     textAlign: "center",
     whiteSpace: "normal",
+    "> a": { whiteSpace: "nowrap" },
   },
   version: { color: UIColors.lightest, fontSize: Typography.sizes.sm, textAlign: "right" },
 });

@@ -24,7 +24,7 @@ const styles = kitStyleSheet.create({
     lineHeight: 1,
     textTransform: "uppercase",
   },
-  button: { ...Mixins.uiControl, ":focus": undefined },
+  button: Mixins.uiControl,
   picture: { width: "100%", height: "100%", objectFit: "cover" },
 });
 

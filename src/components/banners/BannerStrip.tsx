@@ -17,6 +17,7 @@ const styles = kitStyleSheet.create({
     minHeight: 52,
     padding: `${Spacing.regular} ${Spacing.xxxlarge}`,
     color: UIColors.white,
+    overflowWrap: "anywhere",
     textAlign: "center",
     "& a": { color: UIColors.white, textDecoration: "underline" },
   },

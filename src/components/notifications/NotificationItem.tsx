@@ -15,6 +15,7 @@ const styles = kitStyleSheet.create({
   item: {
     padding: `${Spacing.regular} 0`,
     borderBottom: Borders.regular,
+    overflowWrap: "anywhere",
     whiteSpace: "normal",
     ":last-child": { borderBottom: "none" },
   },

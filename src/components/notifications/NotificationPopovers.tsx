@@ -4,6 +4,7 @@ import { Mixins, Spacing, Typography } from "@/components/ro-ru/constants";
 import { Icon } from "@/components/ro-ru/icon";
 import { popoverStyles } from "@/components/ro-ru/popover";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { phone } from "@/components/ro-ru/styles/mediaQueries";
 import { NotificationActions } from "./NotificationActions";
 import { NotificationItemIcon } from "./NotificationItemIcon";
 
@@ -17,7 +18,7 @@ const styles = kitStyleSheet.create({
     flexDirection: "column",
     alignItems: "flex-end",
     gap: 4,
-    "@media (max-width: 30em)": { display: "none" },
+    [phone]: { display: "none" },
     "@media print": { display: "none" },
   },
   popover: {
@@ -25,8 +26,8 @@ const styles = kitStyleSheet.create({
     boxShadow: "none",
     ":hover": { boxShadow: `0 4px 16px ${UIColors.shadowTwo}` },
   },
-  content: { display: "flex", gap: Spacing.small },
-  icon: { color: UIColors.primary },
+  content: { display: "flex", gap: Spacing.small, overflowWrap: "anywhere" },
+  icon: { flexShrink: 0, color: UIColors.primary },
   title: { margin: 0, fontSize: Typography.sizes.rg, fontWeight: Typography.weights.medium },
   body: { margin: `${Spacing.xxsmall} 0 ${Spacing.xsmall}`, color: UIColors.medium },
   close: { width: Mixins.toRem(20), color: UIColors.light },

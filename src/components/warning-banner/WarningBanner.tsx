@@ -10,6 +10,7 @@ const styles = kitStyleSheet.create({
     borderRadius: BorderRadius.medium,
     fontSize: Typography.sizes.rg,
     lineHeight: 1.3,
+    overflowWrap: "anywhere",
     padding: Spacing.regular,
   },
 });

@@ -1,6 +1,7 @@
 import { UIColors } from "@/components/ro-ru/colors";
 import { Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { wide } from "@/components/ro-ru/styles/mediaQueries";
 
 export const styles = kitStyleSheet.create({
   fullscreen: {
@@ -13,7 +14,7 @@ export const styles = kitStyleSheet.create({
   authContainer: {
     minHeight: "100%",
     padding: "2.5rem",
-    "@media (min-width: 62.51rem)": {
+    [wide]: {
       display: "flex",
       flexDirection: "column",
       justifyContent: "center",
@@ -35,6 +36,7 @@ export const styles = kitStyleSheet.create({
     color: UIColors.light,
     fontSize: Typography.sizes.lg,
     lineHeight: Spacing.large,
+    overflowWrap: "anywhere",
   },
   footerContainer: { marginTop: Spacing.large, textAlign: "center" },
   contactText: { marginTop: Spacing.regular },

@@ -4,9 +4,10 @@ import { NotificationControls, NotificationList } from "@/components/notificatio
 import { Mixins } from "@/components/ro-ru/constants";
 import { Container, Content, ContentMain, Header } from "@/components/ro-ru/page";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { phone } from "@/components/ro-ru/styles/mediaQueries";
 
 const styles = kitStyleSheet.create({
-  controls: { "@media (max-width: 30em)": { position: "absolute", top: 6, right: 0 } },
+  controls: { [phone]: { position: "absolute", top: 6, right: 0 } },
 });
 
 /** All alerts of the user. */
