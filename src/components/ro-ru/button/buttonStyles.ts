@@ -126,6 +126,8 @@ export const buttonStyles = kitStyleSheet.create({
     ":hover": { borderColor: "currentColor" },
   },
   withIcon: { alignItems: "center", display: "inline-flex" },
+  // An inline box would add its margin to its neighbour's, and what lies below would move.
+  blockWithIcon: { display: "flex" },
   iconWithoutLabel: {
     justifyContent: "center",
     paddingLeft: Spacing.small,
@@ -206,6 +208,7 @@ export const getBtnClasses = ({
     look.style && Mixins.getOverrideStyles({ ...look.style }),
     look.hollow && buttonStyles.hollow,
     (look.hasIcon || look.loading) && buttonStyles.withIcon,
+    (look.hasIcon || look.loading) && look.display === "block" && buttonStyles.blockWithIcon,
     look.hasIcon && !hasLabel && buttonStyles.iconWithoutLabel,
     look.iconRight && buttonStyles.iconRight,
     look.lightWeight && buttonStyles.lightWeight,

@@ -40,7 +40,7 @@ export const GetStartedModal = ({ onClose }: { onClose: () => void }) => {
   return (
     <Modal width={600}>
       <ModalHeader>
-        <ModalTitle>Two Ways to Add Your Field</ModalTitle>
+        <ModalTitle style={{ lineHeight: 1.3 }}>Two Ways to Add Your Field</ModalTitle>
         <CloseX onClick={onClose} />
       </ModalHeader>
       <ModalBody style={{ borderBottom: "none" }}>
