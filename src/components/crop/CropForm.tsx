@@ -12,12 +12,14 @@ import { CropAcreageSuffix } from "./CropAcreageSuffix";
 import type { CropFormValues } from "./CropFormValues";
 import { CropMapFrame } from "./CropMapFrame";
 import { getSoleField } from "./getSoleField";
+import { UnreadCrops } from "./UnreadCrops";
 
 interface CropFormProps extends CropFormValues {
   /** What grows on the only chosen field in the form's year. */
   fieldCrops: readonly FieldCropFragment[];
   hasConflictingCrop: (commodityId: number) => boolean;
   immutableCropYear: boolean;
+  isYearUnread: boolean;
   /** The form was opened for one field, which stays. */
   isSingle: boolean;
   onChange: (changes: Partial<CropFormValues>) => void;
@@ -59,6 +61,7 @@ export const CropForm = ({
   id,
   immutableCropYear,
   isSingle,
+  isYearUnread,
   onChange,
   onPending,
   years,
@@ -78,7 +81,7 @@ export const CropForm = ({
           value={fields}
         />
       </FormGroup>
-      <FormGroup label="Harvest year">
+      <FormGroup error={isYearUnread && <UnreadCrops year={cropYear} />} label="Harvest year">
         <Select
           block
           disabled={immutableCropYear}

@@ -81,6 +81,19 @@ it("offers the whole field and what doesn't grow there yet", async () => {
   expect(screen.getByText("Choose a commodity")).toBeTruthy();
 });
 
+it("saves nothing while it can't tell what grows already", async () => {
+  const user = await open({ names: ["Pond Field"], crop: { cropYear: thisYear + 2 } });
+  await choose(user, "Oats");
+  const relent = farm.fail("GetFieldCrops");
+  await user.selectOptions(screen.getByLabelText("Harvest year"), `${thisYear}`);
+  await screen.findByText(`The crops of ${thisYear} could not be loaded.`);
+  expect(isDisabled(saveButton())).toBe(true);
+  relent();
+  await user.click(screen.getByRole("button", { name: "Try again" }));
+  await waitFor(() => expect(isDisabled(saveButton())).toBe(false));
+  expect(screen.queryByRole("alert")).toBeNull();
+});
+
 it("lets an edited crop keep its commodity", async () => {
   const commodityId = find("Commodity", "Oats");
   const field = find("Field", "Pond Field");

@@ -19,7 +19,8 @@ export const useCropForm = (crop: CropDefaults, startingFields: readonly BasicFi
   const [startingValues] = useState(() => getStartingValues(crop, startingFields));
   const [values, setValues] = useState<CropFormValues>(startingValues);
   const { id, fields, commodityId, cropYear } = values;
-  const { getYearCropsForField, loading } = useYearFieldCrops(cropYear);
+  const { crops, error, getYearCropsForField, loading } = useYearFieldCrops(cropYear);
+  const isYearUnread = Boolean(error) && !crops.length;
 
   const soleField = getSoleField(fields);
   const fieldCrops = soleField ? getYearCropsForField(soleField.id) : noCrops;
@@ -32,7 +33,8 @@ export const useCropForm = (crop: CropDefaults, startingFields: readonly BasicFi
   const getSavedCrop = (): SavedCrop | null => {
     const acreage = values.acreage ? Number(values.acreage) : undefined;
     const hasArea = !soleField || Number(acreage) > 0;
-    if (loading || !fields.length || commodityId === null || !cropYear || !hasArea) return null;
+    const isYearKnown = !loading && !isYearUnread && cropYear > 0;
+    if (!isYearKnown || !fields.length || commodityId === null || !hasArea) return null;
     const newFields = fields.filter(
       (field) => !getYearCropsForField(field.id).some(grows(commodityId)),
     );
@@ -43,6 +45,8 @@ export const useCropForm = (crop: CropDefaults, startingFields: readonly BasicFi
     values,
     fieldCrops,
     hasConflictingCrop,
+    /** What grows in the form's year could not be loaded. */
+    isYearUnread,
     change: (changes: Partial<CropFormValues>) =>
       setValues((current) => ({ ...current, ...changes })),
     /** Nothing while something is missing. */

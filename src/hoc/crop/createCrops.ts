@@ -3,6 +3,7 @@ import { BULK_CREATE_FIELD_CROPS, GET_FIELD_CROPS } from "@/collection/graphql/f
 import type { FieldCropFragment } from "@/collection/graphql/generated";
 import type { SavedCrop } from "@/components/crop";
 import { forgetCropLists } from "./forgetCropLists";
+import { updateCrop } from "./updateCrop";
 
 /** Stores the crop on each of its fields. */
 export const createCrops = async ({
@@ -35,6 +36,18 @@ export const createMissingCrops = async (
   crop: SavedCrop,
 ): Promise<readonly FieldCropFragment[]> => {
   const stored = await findStoredCrops(crop);
-  const fields = crop.fields.filter(({ id }) => stored.every(({ field }) => field.id !== id));
-  return [...stored, ...(await createCrops({ ...crop, fields }))];
+  const { fields, ...values } = crop;
+  const [first] = stored;
+  if (first && crop.acreage !== undefined) {
+    // The form may say something else by now.
+    const updated = await updateCrop({ ...values, id: first.id });
+    return [updated ?? first];
+  }
+  const missing = fields.filter(({ id }) => stored.every(({ field }) => field.id !== id));
+  const created = await createCrops({ ...crop, fields: missing });
+  forgetCropLists(
+    marketingClient.cache,
+    stored.map(({ field }) => field.id),
+  );
+  return [...stored, ...created];
 };

@@ -1,14 +1,14 @@
 import { marketingClient } from "@/collection/graphql/clients";
 import { EDIT_FIELD_CROP } from "@/collection/graphql/fieldCrops";
-import type { UpdateFieldCropInput } from "@/collection/graphql/generated";
+import type { FieldCropFragment, UpdateFieldCropInput } from "@/collection/graphql/generated";
 import { forgetCropLists } from "./forgetCropLists";
 
 /** The answer shows everywhere. Only a crop that moves to another year leaves one list for another. */
 export const updateCrop = async (
   crop: UpdateFieldCropInput,
   formerYear?: number,
-): Promise<void> => {
-  await marketingClient.mutate({
+): Promise<FieldCropFragment | undefined> => {
+  const { data } = await marketingClient.mutate({
     mutation: EDIT_FIELD_CROP,
     variables: { crop },
     update: (cache, { data }) => {
@@ -16,4 +16,5 @@ export const updateCrop = async (
       if (field && crop.cropYear !== formerYear) forgetCropLists(cache, [field.id]);
     },
   });
+  return data?.updateFieldCrop?.crop ?? undefined;
 };

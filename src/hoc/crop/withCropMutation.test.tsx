@@ -116,11 +116,30 @@ it("keeps form and year after a failure, and a retry stores nothing twice", asyn
   const commodity = find("Commodity", "Oats");
   const { id } = farm.visit().create("Crop", { commodity, cropYear: year, field: fieldId });
   relent();
+  const area = screen.getByRole("textbox", { name: "Crop area" });
+  await user.clear(area);
+  await user.type(area, "30");
   await click(user, "Save crop");
   await isClosed();
   await pageTells(`${year}: Pond Field`);
-  expect(storedCrops().map((crop) => crop.id)).toEqual([id]);
-  expect(onUpdate).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ id }));
+  expect(storedCrops()).toEqual([expect.objectContaining({ id, acreage: 30 })]);
+  expect(onUpdate).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ id, acreage: 30 }));
+});
+
+it("adds a crop only once when its opener fails", async () => {
+  const fieldIds = ["Pond Field", "Home Quarter"].map((name) => find("Field", name));
+  onUpdate.mockRejectedValueOnce(new Error("No such activity"));
+  const user = await open(({ createCrop }) =>
+    createCrop(fieldIds, { cropYear: year }, { onUpdate }),
+  );
+  await chooseCommodity(user, "Oats");
+  await click(user, "Save crop");
+  await waitFor(() =>
+    expect(warn).toHaveBeenCalledWith({ message: "An unexpected error occurred" }),
+  );
+  await click(user, "Save crop");
+  await isClosed();
+  expect(storedCrops()).toHaveLength(2);
 });
 
 const editCropOf = (name: string) => (mutation: CropMutation, crops: FieldCropFragment[]) => {
