@@ -1,8 +1,10 @@
 import { sortBy } from "lodash-es";
 import { useMemo } from "react";
+import type { StylesConfig } from "react-select";
 import { useFieldData } from "@/collection/graphql/fields";
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
-import { Chooser, components } from "@/components/ro-ru/picker";
+import { Chooser } from "@/components/ro-ru/picker";
+import { ChosenFields } from "./ChosenFields";
 
 interface FieldChooserProps {
   value?: readonly BasicFieldFragment[] | BasicFieldFragment;
@@ -20,6 +22,11 @@ const describe = ({ name, acreage }: BasicFieldFragment) => `${name} · ${acreag
 
 const withoutRemoval = { MultiValueRemove: () => null };
 
+const styles: StylesConfig<BasicFieldFragment, true> = {
+  // A group of a hundred fields leaves the rest of the form in sight.
+  valueContainer: (base) => ({ ...base, maxHeight: "12rem", overflowY: "auto" }),
+};
+
 /** Chooses any number of the farm's fields. */
 export const FieldChooser = ({
   value,
@@ -33,7 +40,7 @@ export const FieldChooser = ({
   return (
     <Chooser
       isMulti
-      components={isDisabled ? withoutRemoval : { MultiValueRemove: components.MultiValueRemove }}
+      components={{ ValueContainer: ChosenFields, ...(isDisabled && withoutRemoval) }}
       filterOption={matchesText}
       formatOptionLabel={(field, { context }) =>
         context === "value" && hasAcreage ? describe(field) : field.name
@@ -46,6 +53,7 @@ export const FieldChooser = ({
       onChange={(chosen) => onChange?.(chosen)}
       options={options}
       placeholder="Select field"
+      styles={styles}
       value={value}
     />
   );
