@@ -46,7 +46,9 @@ it("draws a crop on its field, clips it, clears it, and saves a circle", async (
   // Half of it lies beside the field.
   await clickField(page, [0.5, 0], [1.5, 0], [1.5, 1], [0.5, 1], [0.5, 0]);
   await page.getByText("Crop area is restricted to the crop's field").waitFor();
-  expect(await button(page, "Save crop").isDisabled()).toBe(true);
+  for (const name of ["Save crop", "Draw crop area on map"]) {
+    expect(await button(page, name).isDisabled()).toBe(true);
+  }
   await expect.poll(() => readAcres(page), { timeout: 4000 }).toBeLessThan(0.6 * whole);
   const half = await readAcres(page);
   expect(half / whole).toBeCloseTo(0.5, 1);

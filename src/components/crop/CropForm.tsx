@@ -19,11 +19,12 @@ interface CropFormProps extends CropFormValues {
   fieldCrops: readonly FieldCropFragment[];
   hasConflictingCrop: (commodityId: number) => boolean;
   immutableCropYear: boolean;
-  isYearUnread: boolean;
+  /** A drawn area isn't final. */
+  isPending: boolean;
   /** The form was opened for one field, which stays. */
   isSingle: boolean;
+  isYearUnread: boolean;
   onChange: (changes: Partial<CropFormValues>) => void;
-  /** True while a drawn area isn't final. */
   onPending: (isPending: boolean) => void;
   years: readonly SelectOption[];
 }
@@ -60,6 +61,7 @@ export const CropForm = ({
   hasConflictingCrop,
   id,
   immutableCropYear,
+  isPending,
   isSingle,
   isYearUnread,
   onChange,
@@ -101,7 +103,7 @@ export const CropForm = ({
             onChange={({ target }) => onChange({ acreage: target.value })}
             suffix={
               <CropAcreageSuffix
-                isDisabled={!soleField}
+                isDisabled={!soleField || isPending}
                 isMapShown={isMapShown}
                 onToggle={() => setMapShown(!isMapShown)}
               />

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
 import type { SelectOption } from "@/components/ro-ru/choice";
 import { CloseX } from "@/components/ro-ru/icon";
@@ -41,7 +40,6 @@ export const CropFormModal = ({
   onSave,
 }: CropFormModalProps) => {
   const { values, savedCrop, change, ...form } = useCropForm(crop, fields);
-  const [isPending, setPending] = useState(false);
   const { id, cropYear } = values;
   const deletion = id !== undefined && {
     action: () => onDelete(id),
@@ -62,7 +60,6 @@ export const CropFormModal = ({
           immutableCropYear={immutableCropYear}
           isSingle={getSoleField(fields) !== false}
           onChange={change}
-          onPending={setPending}
           years={allYears}
         />
       </ModalBody>
@@ -71,7 +68,7 @@ export const CropFormModal = ({
           apply={{
             action: () => savedCrop && onSave(savedCrop),
             buttonText: "Save crop",
-            disabled: !savedCrop || disabled || isPending,
+            disabled: !savedCrop || disabled,
           }}
           cancel={{ action: () => onClose(), buttonText: "Cancel", disabled }}
           danger={deletion}

@@ -18,6 +18,7 @@ const grows = (commodityId: number | null) => (crop: FieldCropFragment) =>
 export const useCropForm = (crop: CropDefaults, startingFields: readonly BasicFieldFragment[]) => {
   const [startingValues] = useState(() => getStartingValues(crop, startingFields));
   const [values, setValues] = useState<CropFormValues>(startingValues);
+  const [isPending, setPending] = useState(false);
   const { id, fields, commodityId, cropYear } = values;
   const { crops, error, getYearCropsForField, loading } = useYearFieldCrops(cropYear);
   const isYearUnread = Boolean(error) && !crops.length;
@@ -33,8 +34,8 @@ export const useCropForm = (crop: CropDefaults, startingFields: readonly BasicFi
   const getSavedCrop = (): SavedCrop | null => {
     const acreage = values.acreage ? Number(values.acreage) : undefined;
     const hasArea = !soleField || Number(acreage) > 0;
-    const isYearKnown = !loading && !isYearUnread && cropYear > 0;
-    if (!isYearKnown || !fields.length || commodityId === null || !hasArea) return null;
+    const isReady = !isPending && !loading && !isYearUnread && cropYear > 0;
+    if (!isReady || !fields.length || commodityId === null || !hasArea) return null;
     const newFields = fields.filter(
       (field) => !getYearCropsForField(field.id).some(grows(commodityId)),
     );
@@ -45,6 +46,9 @@ export const useCropForm = (crop: CropDefaults, startingFields: readonly BasicFi
     values,
     fieldCrops,
     hasConflictingCrop,
+    /** A drawn area isn't final yet. */
+    isPending,
+    onPending: setPending,
     /** What grows in the form's year could not be loaded. */
     isYearUnread,
     change: (changes: Partial<CropFormValues>) =>
