@@ -25,7 +25,9 @@ const Page = ({ fieldId }: { fieldId: number }) => {
 };
 
 const open = async (fieldName: string) => {
-  const { user } = renderScreen(<Page fieldId={findStored(fieldName).id} />);
+  const { id } = findStored(fieldName);
+  farm.records().update("Field", id, { productionHistory: [] });
+  const { user } = renderScreen(<Page fieldId={id} />);
   const name = await screen.findByLabelText("Name");
   return { name, user };
 };
