@@ -20,8 +20,7 @@ export const useCropForm = (crop: CropDefaults, startingFields: readonly BasicFi
   const [values, setValues] = useState<CropFormValues>(startingValues);
   const [isPending, setPending] = useState(false);
   const { id, fields, commodityId, cropYear } = values;
-  const { crops, error, getYearCropsForField, loading } = useYearFieldCrops(cropYear);
-  const isYearUnread = Boolean(error) && !crops.length;
+  const { error, getYearCropsForField, loading } = useYearFieldCrops(cropYear);
 
   const soleField = getSoleField(fields);
   const fieldCrops = soleField ? getYearCropsForField(soleField.id) : noCrops;
@@ -34,7 +33,7 @@ export const useCropForm = (crop: CropDefaults, startingFields: readonly BasicFi
   const getSavedCrop = (): SavedCrop | null => {
     const acreage = values.acreage ? Number(values.acreage) : undefined;
     const hasArea = !soleField || Number(acreage) > 0;
-    const isReady = !isPending && !loading && !isYearUnread && cropYear > 0;
+    const isReady = !isPending && !loading && !error && cropYear > 0;
     if (!isReady || !fields.length || commodityId === null || !hasArea) return null;
     const newFields = fields.filter(
       (field) => !getYearCropsForField(field.id).some(grows(commodityId)),
@@ -50,7 +49,7 @@ export const useCropForm = (crop: CropDefaults, startingFields: readonly BasicFi
     isPending,
     onPending: setPending,
     /** What grows in the form's year could not be loaded. */
-    isYearUnread,
+    isYearUnread: Boolean(error),
     change: (changes: Partial<CropFormValues>) =>
       setValues((current) => ({ ...current, ...changes })),
     /** Nothing while something is missing. */

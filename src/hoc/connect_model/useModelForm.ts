@@ -65,7 +65,7 @@ export const useModelForm = <Record extends Model>(
     } finally {
       isSaving.current = false;
     }
-    collection.add(model);
+    collection.add(model, { merge: true });
     if (collection.comparator) collection.sort();
     setData((current) => ({ ...current, ...model.attributes }));
     return model;
