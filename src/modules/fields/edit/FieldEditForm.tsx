@@ -1,10 +1,10 @@
-import { isEmpty } from "lodash-es";
-import { useId, useState } from "react";
+import { isEmpty, omit } from "lodash-es";
+import { useEffect, useId, useState } from "react";
 import { useFieldMutations } from "@/collection/graphql/fields";
 import type { FieldDetailFragment } from "@/collection/graphql/generated";
 import { Button } from "@/components/ro-ru/button";
 import { ModalActionButtonGroup, ModalBody, ModalFooter } from "@/components/ro-ru/modal";
-import { useAsyncFn } from "@/hooks";
+import { useAsyncFn, usePermissions } from "@/hooks";
 import { FieldAttributes } from "./FieldAttributes";
 import { type ChosenGroup, type FieldForm, openFieldForm, toFieldInput } from "./FieldForm";
 import { type FieldFormErrors, validate } from "./fieldEditFormValidator";
@@ -16,9 +16,13 @@ interface FieldEditFormProps {
   onDelete: () => void;
 }
 
+/** Who can't read them got none, and would wipe them. */
+const landValues = ["landValue", "landValueRate"] as const;
+
 export const FieldEditForm = ({ field, createGroup, onClose, onDelete }: FieldEditFormProps) => {
   const formId = useId();
   const { updateField } = useFieldMutations();
+  const { canRead } = usePermissions();
   const [form, setForm] = useState(() => openFieldForm(field));
   const [errors, setErrors] = useState<FieldFormErrors>({});
   const change = (changes: Partial<FieldForm>) =>
@@ -34,9 +38,17 @@ export const FieldEditForm = ({ field, createGroup, onClose, onDelete }: FieldEd
   };
 
   const [{ loading: isSaving }, save] = useAsyncFn(async () => {
-    await updateField(toFieldInput(field, form, await getGroupId(form.group)));
+    const input = toFieldInput(field, form, await getGroupId(form.group));
+    await updateField(canRead("is_financial") ? input : omit(input, landValues));
     onClose();
   }, [form]);
+
+  useEffect(() => {
+    if (isEmpty(errors)) return;
+    // On a phone, it may stand far above the button.
+    const form = document.getElementById(formId);
+    form?.querySelector<HTMLElement>('[aria-invalid="true"]')?.focus();
+  }, [errors, formId]);
 
   const submit = () => {
     const found = validate(form);

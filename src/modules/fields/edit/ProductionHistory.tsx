@@ -2,6 +2,7 @@ import { useCommodities } from "@/collection/graphql/commodities";
 import { Button } from "@/components/ro-ru/button";
 import { FormGroup } from "@/components/ro-ru/form";
 import { Stack } from "@/components/ro-ru/page";
+import { useKeyedList } from "@/hooks";
 import type { YieldRow } from "./FieldForm";
 import { ProductionHistoryRow } from "./ProductionHistoryRow";
 
@@ -15,24 +16,25 @@ interface ProductionHistoryProps {
 /** What the field yields by official record, once for each commodity. */
 export const ProductionHistory = ({ rows, wrongRows = [], onChange }: ProductionHistoryProps) => {
   const { commodities } = useCommodities();
+  const list = useKeyedList(rows, onChange);
   const usedIds = rows.flatMap(({ commodityId }) => commodityId ?? []);
   return (
     <FormGroup label="Actual production history" optional stretch>
       <Stack space="0.75rem">
-        {rows.map((row, position) => (
+        {list.map((row, key, position) => (
           <ProductionHistoryRow
-            key={row.commodityId ?? "new"}
+            key={key}
             hasError={wrongRows.includes(position)}
             row={row}
             usedIds={usedIds}
-            onChange={(changed) => onChange(rows.with(position, changed))}
-            onRemove={() => onChange(rows.toSpliced(position, 1))}
+            onChange={(changed) => list.update(key, changed)}
+            onRemove={() => list.remove(key)}
           />
         ))}
         <Button
           color="secondary"
           disabled={rows.length >= commodities.length}
-          onClick={() => onChange([...rows, { yieldPerAcre: "" }])}
+          onClick={() => list.append({ yieldPerAcre: "" })}
         >
           {rows.length ? "Add APH for another commodity" : "Add APH"}
         </Button>

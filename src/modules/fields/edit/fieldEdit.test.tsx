@@ -40,6 +40,7 @@ it("sends nothing until all entries are right", async () => {
   await user.type(screen.getByLabelText("APH"), "180");
   await user.click(button("Save field details"));
   expect(["Name", "Acreage", "APH"].map(isWrong)).toEqual(["true", "true", "true"]);
+  expect(document.activeElement).toBe(name);
   expect(farm.requests.some(({ operation }) => operation === "updateField")).toBe(false);
 });
 
@@ -67,6 +68,34 @@ it("creates a new group once, however often the save fails", async () => {
     group: groups[0].id,
     isTiled: true,
   });
+});
+
+it("keeps the rows of the production history apart", async () => {
+  const { user } = await open("Willow Bend");
+  await user.click(button("Add APH"));
+  await user.click(button("Add APH for another commodity"));
+  const [corn, beans] = screen.getAllByLabelText("APH");
+  await user.type(corn, "180");
+  await user.type(beans, "55");
+  const [, first, second] = screen.getAllByRole("combobox");
+  await user.type(first, "Corn{Enter}");
+  await user.type(second, "Soybeans{Enter}");
+  expect(screen.getAllByLabelText("APH")).toEqual([corn, beans]);
+  await user.click(button("Save field details"));
+  await waitFor(() => expect(onClose).toHaveBeenCalled());
+  const { productionHistory } = findStored("Willow Bend");
+  expect(productionHistory).toMatchObject([{ yieldPerAcre: 180 }, { yieldPerAcre: 55 }]);
+});
+
+it("leaves out what its user may not see", async () => {
+  await farm.signIn("manager");
+  const { user } = await open("Willow Bend");
+  expect(screen.queryByText("Estimated land value")).toBeNull();
+  await user.click(button("Save field details"));
+  await waitFor(() => expect(onClose).toHaveBeenCalled());
+  const sent = farm.requests.find(({ operation }) => operation === "updateField");
+  expect(sent?.body).toHaveProperty("variables.field.name");
+  expect(sent?.body).not.toHaveProperty("variables.field.landValue");
 });
 
 it.each([
