@@ -34,7 +34,8 @@ const watchFields = () => {
 const readTime = (page: Page) =>
   page.evaluate(() => {
     const { loaded, shown } = window.fieldTimes;
-    return loaded && shown ? shown - loaded : 0;
+    if (!loaded || !shown) throw new Error("The page has not read its fields as a text");
+    return shown - loaded;
   });
 
 const measureTime = async ({ visit }: Bench, fieldCount: number) => {

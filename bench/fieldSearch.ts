@@ -14,13 +14,14 @@ const search = async (page: Page, text: string): Promise<number> => {
         const count = [...document.querySelectorAll("#main div")].find(
           ({ children, textContent }) => !children.length && / of 1200$/.test(textContent ?? ""),
         );
+        if (!count) throw new Error("The list tells no count");
         let typed = 0;
         document.addEventListener("input", () => {
           typed = performance.now();
         });
         const answer = () =>
           requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - typed - pause)));
-        new MutationObserver(answer).observe(count ?? document.body, {
+        new MutationObserver(answer).observe(count, {
           characterData: true,
           childList: true,
           subtree: true,
@@ -36,7 +37,8 @@ export const fieldSearch: Measure = async ({ visit }) => {
   const page = await visit();
   await page.goto("/#fields");
   await settle(page);
-  const found = await search(page, "12");
+  // Most names have one, so most fields stay.
+  const found = await search(page, "e");
   await settle(page);
   const cleared = await search(page, "");
   await page.context().close();

@@ -5,6 +5,7 @@ import { useAsync } from "./useAsync";
 import { useAsyncFn } from "./useAsyncFn";
 import { useBoolean } from "./useBoolean";
 import { useForceUpdate } from "./useForceUpdate";
+import { useHasBeenInView } from "./useHasBeenInView";
 import { useImmutableSet } from "./useImmutableSet";
 import { useKeyedList } from "./useKeyedList";
 
@@ -125,4 +126,12 @@ describe("useKeyedList", () => {
     act(() => result.current.setList(["b", "c"]));
     expect(result.current.rows).toEqual(["3b", "4c"]);
   });
+});
+
+it("waits for what was out of view at first, though the next of its kind is drawn at once", () => {
+  const { result, rerender } = renderHook((isSeen: boolean) => useHasBeenInView("10px", isSeen), {
+    initialProps: false,
+  });
+  rerender(true);
+  expect(result.current[1]).toBe(false);
 });

@@ -3,7 +3,7 @@ import { useIsInView } from "./useIsInView";
 
 /**
  * Whether an element has ever stood within the window, or nearer to it than the margin ("10px").
- * What counts as seen from the start is drawn at once.
+ * What counts as seen when it is first drawn needs no watching.
  */
 export const useHasBeenInView = (
   margin?: string,
@@ -11,6 +11,6 @@ export const useHasBeenInView = (
 ): [ref: RefCallback<HTMLElement> | undefined, hasBeenInView: boolean] => {
   const [observe, isInView] = useIsInView(margin);
   const [hasBeenInView, setHasBeenInView] = useState(isSeen);
-  if (!hasBeenInView && (isInView || isSeen)) setHasBeenInView(true);
+  if (!hasBeenInView && isInView) setHasBeenInView(true);
   return [hasBeenInView ? undefined : observe, hasBeenInView];
 };
