@@ -2,7 +2,6 @@ import { lazy, Suspense, useMemo, useState } from "react";
 import { useYearFieldCrops } from "@/collection/graphql/fieldCrops";
 import type { useFieldData } from "@/collection/graphql/fields";
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
-import { useRainfallHasLoaded } from "@/collection/graphql/weather";
 import { LoadingWrapper } from "@/components/ro-ru/feedback";
 import { withCropMutation } from "@/hoc";
 import { History } from "@/lib/history";
@@ -11,8 +10,8 @@ import { DeleteFieldDialog } from "../edit/DeleteFieldDialog";
 import { FieldIndexContext } from "../FieldIndexContext";
 import { filterFields } from "../filters/filterFields";
 import { usePersistence } from "../filters/usePersistence";
-import { isRainOrder } from "../filters/useSortedFields";
 import { FieldView } from "./FieldView";
+import { useRainfallWait } from "./useRainfallWait";
 import { useRenderStrategy } from "./useRenderStrategy";
 
 const FieldEditModal = lazy(async () => ({
@@ -65,8 +64,8 @@ export const FieldViewContainer = withCropMutation<FieldViewContainerProps>(
       [createCrop, renderStrategy, year],
     );
 
-    const rainfallHasLoaded = useRainfallHasLoaded();
-    if (!rainfallHasLoaded && isRainOrder(selectedFilters.sortCriteria)) {
+    const isWaitingForRain = useRainfallWait(selectedFilters.sortCriteria);
+    if (isWaitingForRain) {
       return <LoadingWrapper loadingText="Loading rainfall data…" />;
     }
 

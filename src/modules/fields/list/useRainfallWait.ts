@@ -1,0 +1,17 @@
+import { useEffect, useState } from "react";
+import { useRainfallHasLoaded } from "@/collection/graphql/weather";
+import { isRainOrder } from "../filters/useSortedFields";
+
+/** Milliseconds. */
+const LONGEST_WAIT = 10_000;
+
+/** Whether the list must still wait for the rain that orders it. A service that hangs can't lock it. */
+export const useRainfallWait = (sortCriteria: string): boolean => {
+  const hasLoaded = useRainfallHasLoaded();
+  const [isOver, setOver] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setOver(true), LONGEST_WAIT);
+    return () => clearTimeout(timer);
+  }, []);
+  return isRainOrder(sortCriteria) && !hasLoaded && !isOver;
+};
