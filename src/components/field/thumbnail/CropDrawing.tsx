@@ -52,6 +52,8 @@ export const CropDrawing = ({
   return (
     <svg
       aria-hidden
+      // Leaves out ponds, whichever way around they were drawn.
+      fillRule="evenodd"
       className={cx(kitStyleSheet.css(styles.drawing), className)}
       height={height}
       viewBox={`0 0 ${width} ${height}`}
