@@ -19,7 +19,7 @@ const styles = kitStyleSheet.create({
     display: "flex",
     alignItems: "center",
     justifyContent: "space-between",
-    height: "2.5rem",
+    minHeight: "2.5rem",
     margin: `${Spacing.regular} 0`,
     "@media print": { marginTop: 0, marginBottom: 0 },
   },

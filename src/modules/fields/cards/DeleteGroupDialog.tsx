@@ -1,6 +1,5 @@
-import { Button } from "@/components/ro-ru/button";
-import { Dialog } from "@/components/ro-ru/modal";
 import { useAsyncFn } from "@/hooks/useAsyncFn";
+import { ConfirmDialog } from "../ConfirmDialog";
 
 interface DeleteGroupDialogProps {
   question: string;
@@ -17,20 +16,12 @@ export const DeleteGroupDialog = ({ question, onClose, onConfirm }: DeleteGroupD
   }, [onClose, onConfirm]);
 
   return (
-    <Dialog
-      dialogHeading="Are you sure?"
-      dialogBody={question}
-      dialogControls={
-        <>
-          <Button color="primary" link onClick={onClose}>
-            Cancel
-          </Button>
-          <Button color="primary" disabled={loading} onClick={confirm}>
-            Confirm
-          </Button>
-        </>
-      }
+    <ConfirmDialog
+      color="primary"
+      isBusy={loading}
+      question={question}
       onClose={onClose}
+      onConfirm={confirm}
     />
   );
 };

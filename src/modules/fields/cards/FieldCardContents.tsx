@@ -24,7 +24,7 @@ const styles = kitStyleSheet.create({
     ":hover": { textDecoration: "none" },
     ":hover [title]": { textDecoration: "underline" },
   },
-  name: { minWidth: 0 },
+  name: { maxWidth: "12.5rem", minWidth: 0 },
   section: { borderTop: Borders.light, marginTop: Spacing.small, paddingTop: Spacing.small },
   rain: { minHeight: "5.75rem" },
   footer: {

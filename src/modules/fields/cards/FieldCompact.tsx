@@ -39,7 +39,7 @@ const styles = kitStyleSheet.create({
     ":hover": { backgroundColor: GreyColors.smoke99 },
     "@media print": { breakInside: "avoid", contentVisibility: "visible" },
   },
-  name: { ...column(1), ...aboveLink, [wide]: column(3) },
+  name: { flex: "0 1 auto", minWidth: 0, ...aboveLink, [wide]: column(3) },
   link: {
     textDecoration: "none",
     ":hover": { textDecoration: "none" },
@@ -47,10 +47,15 @@ const styles = kitStyleSheet.create({
     "&&": { position: "static" },
     "::after": { content: '""', inset: 0, position: "absolute" },
   },
-  source: { flex: "none", textAlign: "center", [wide]: column(1) },
+  source: {
+    flex: "none",
+    textAlign: "center",
+    ":empty": { display: "none" },
+    [wide]: { ...column(1), ":empty": { display: "block" } },
+  },
   crops: { ...column(3), ...aboveLink },
   acreage: { ...column(1), textAlign: "right", [narrow]: { display: "none" } },
-  rain: { flex: "none", ...aboveLink, [wide]: column(3) },
+  rain: { flex: "none", marginLeft: "auto", ...aboveLink, [wide]: column(3) },
   menu: {
     ...column(1),
     ...aboveLink,

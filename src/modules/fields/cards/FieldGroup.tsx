@@ -1,5 +1,5 @@
 import { sumBy } from "lodash-es";
-import { type ReactNode, useState } from "react";
+import { type ReactNode, useRef, useState } from "react";
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
 import type { OptionShape } from "@/components/ro-ru/button";
 import { Pane } from "@/components/ro-ru/page";
@@ -50,11 +50,17 @@ export const FieldGroup = withCropMutation<FieldGroupProps>(
     const [isCollapsed, setCollapsed] = useState(false);
     const [action, setAction] = useState<Action | null>(null);
     const finish = () => setAction(null);
+    const section = useRef<HTMLElement>(null);
     const { id, name } = group;
 
+    const finishRenaming = () => {
+      finish();
+      // The name's input had it.
+      section.current?.focus({ preventScroll: true });
+    };
     const rename = async (name: string) => {
       await onGroupUpdate(id, { name });
-      finish();
+      finishRenaming();
     };
     const menuOptions: OptionShape[] = [
       { label: "Add crop to group", onSelect: () => createCrop(fields.map((field) => field.id)) },
@@ -70,14 +76,18 @@ export const FieldGroup = withCropMutation<FieldGroupProps>(
     const isRenaming = action === "rename";
 
     return (
-      <section aria-label={name}>
+      <section ref={section} aria-label={name} style={{ outline: "none" }} tabIndex={-1}>
         <Pane
           collapsible
           menuOptions={canEditGroup && group !== ungrouped ? menuOptions : null}
           onToggle={setCollapsed}
           subtitle={!isRenaming && `${count(fields.length)} · ${acres} acres`}
           title={
-            isRenaming ? <GroupNameForm name={name} onCancel={finish} onSave={rename} /> : name
+            isRenaming ? (
+              <GroupNameForm name={name} onCancel={finishRenaming} onSave={rename} />
+            ) : (
+              name
+            )
           }
           tooltip={`${isCollapsed ? "Expand" : "Collapse"} "${name}"`}
         >

@@ -28,7 +28,6 @@ const styles = kitStyleSheet.create({
     fontSize: Typography.sizes.lg,
     fontWeight: Typography.weights.medium,
     lineHeight: 1.4,
-    maxWidth: "12.5rem",
   },
 });
 

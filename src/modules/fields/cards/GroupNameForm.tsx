@@ -2,6 +2,8 @@ import { type KeyboardEvent, useState } from "react";
 import { Button } from "@/components/ro-ru/button";
 import { Input } from "@/components/ro-ru/input";
 import { Cluster } from "@/components/ro-ru/page";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { phone } from "@/components/ro-ru/styles/mediaQueries";
 import { useAsyncFn } from "@/hooks/useAsyncFn";
 
 interface GroupNameFormProps {
@@ -10,6 +12,11 @@ interface GroupNameFormProps {
   /** Rejects when the name could not be saved. */
   onSave: (name: string) => Promise<void>;
 }
+
+const { form } = kitStyleSheet.create({
+  // A phone has no room for more than the name in a line.
+  form: { [phone]: { flexWrap: "wrap", "> :first-child": { flexBasis: "100%" } } },
+});
 
 /** Renames a group in the place of its title. */
 export const GroupNameForm = ({ name, onCancel, onSave }: GroupNameFormProps) => {
@@ -23,7 +30,7 @@ export const GroupNameForm = ({ name, onCancel, onSave }: GroupNameFormProps) =>
   };
 
   return (
-    <Cluster as="span" space="0.5rem">
+    <Cluster as="span" className={kitStyleSheet.css(form)} space="0.5rem">
       <Input
         id="name"
         aria-label="Group name"

@@ -1,5 +1,4 @@
-import { Button } from "@/components/ro-ru/button";
-import { Dialog } from "@/components/ro-ru/modal";
+import { ConfirmDialog } from "../ConfirmDialog";
 
 interface DeleteFieldDialogProps {
   name: string;
@@ -8,25 +7,11 @@ interface DeleteFieldDialogProps {
   onConfirm: () => void;
 }
 
-export const DeleteFieldDialog = ({
-  name,
-  isDeleting,
-  onClose,
-  onConfirm,
-}: DeleteFieldDialogProps) => (
-  <Dialog
-    dialogHeading="Are you sure?"
-    dialogBody={`By deleting the field "${name}" you will delete all data associated with the field including crops and activities`}
-    dialogControls={
-      <>
-        <Button color="primary" link onClick={onClose}>
-          Cancel
-        </Button>
-        <Button color="danger" disabled={isDeleting} onClick={onConfirm}>
-          Confirm
-        </Button>
-      </>
-    }
-    onClose={onClose}
+export const DeleteFieldDialog = ({ name, isDeleting, ...answers }: DeleteFieldDialogProps) => (
+  <ConfirmDialog
+    {...answers}
+    color="danger"
+    isBusy={isDeleting}
+    question={`By deleting the field "${name}" you will delete all data associated with the field including crops and activities`}
   />
 );

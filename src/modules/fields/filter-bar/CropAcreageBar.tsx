@@ -19,7 +19,7 @@ const getFills = ({ shares, total }: CropSummary) =>
   consolidateShares(shares).map(({ name, color }, index, all) => ({
     name,
     color,
-    width: (100 * sumBy(all.slice(index), "acreage")) / total,
+    width: total > 0 ? (100 * sumBy(all.slice(index), "acreage")) / total : 0,
   }));
 
 /** How the land is divided between the crops. */

@@ -1,5 +1,6 @@
 import { countBy } from "lodash-es";
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
+import { Stack } from "@/components/ro-ru/page";
 import { usePermissions } from "@/hooks/usePermissions";
 import { FieldGroup, type GroupActions } from "../cards/FieldGroup";
 import type { GroupedFields } from "../filters/organizeIntoGroups";
@@ -21,17 +22,21 @@ export const FieldGroups = ({
 }: FieldGroupsProps) => {
   const canEditGroup = usePermissions().canWrite("fields");
   const sizes = countBy(allFields, ({ group }) => group?.id);
-  return groupedFields.map(({ group, fields }) => (
-    <FieldGroup
-      key={group?.id ?? -1}
-      canEditGroup={canEditGroup}
-      fields={fields}
-      group={group}
-      onDelete={onDelete}
-      onGroupUpdate={onGroupUpdate}
-      size={group ? sizes[group.id] : fields.length}
-    >
-      <FieldItems {...items} fields={fields} />
-    </FieldGroup>
-  ));
+  return (
+    <Stack>
+      {groupedFields.map(({ group, fields }) => (
+        <FieldGroup
+          key={group?.id ?? -1}
+          canEditGroup={canEditGroup}
+          fields={fields}
+          group={group}
+          onDelete={onDelete}
+          onGroupUpdate={onGroupUpdate}
+          size={group ? sizes[group.id] : fields.length}
+        >
+          <FieldItems {...items} fields={fields} />
+        </FieldGroup>
+      ))}
+    </Stack>
+  );
 };
