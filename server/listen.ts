@@ -62,6 +62,8 @@ export const answerWith =
 export const listen = async (handle: Handler, port: number) => {
   let origin = "";
   const server = createServer(answerWith(handle, () => origin));
+  // Longer than browsers keep an idle connection: one cut under a new request loses or repeats it.
+  server.keepAliveTimeout = 310_000;
   server.listen(port, "127.0.0.1");
   await once(server, "listening");
   const address = server.address();

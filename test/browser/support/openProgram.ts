@@ -1,8 +1,21 @@
+import type { Page } from "playwright-core";
+import { onTestFailed } from "vitest";
 import type { Mail } from "../../../server/mail.ts";
 import { startProgram } from "../../../server/program.ts";
 import { samplePassword } from "../../../server/sample/people.ts";
 import { launchChromium } from "../../chromium.ts";
 import { createFaults } from "../../faults.ts";
+
+/** A failed test tells what the page showed, since nobody sees it where tests run alone. */
+const reportOnFailure = (page: Page) => {
+  const complaints: string[] = [];
+  page.on("pageerror", ({ message }) => complaints.push(message));
+  page.on("console", (entry) => entry.type() === "error" && complaints.push(entry.text()));
+  onTestFailed(async () => {
+    const text = await page.locator("body").innerText({ timeout: 1000 });
+    console.error([page.url(), text.slice(0, 1500), ...complaints].join("\n"));
+  });
+};
 
 /**
  * The built program with a fresh sample farm, and a browser. `visit` opens a page of its own, signed
@@ -21,7 +34,9 @@ export const openProgram = async () => {
     const context = await browser.newContext({ viewport: { width, height: 800 }, baseURL: origin });
     const data = { email, password: samplePassword };
     if (email) await context.request.post("/v2.0/users/login", { data });
-    return context.newPage();
+    const page = await context.newPage();
+    reportOnFailure(page);
+    return page;
   };
 
   const close = async () => {
