@@ -1,6 +1,7 @@
 /** Measures the built program on a large farm and prints the figures. They fail nothing. */
 import { fieldListScripts } from "./fieldListScripts.ts";
 import { fieldListTime } from "./fieldListTime.ts";
+import { fieldQuestion } from "./fieldQuestion.ts";
 import { fieldScroll } from "./fieldScroll.ts";
 import { fieldSearch } from "./fieldSearch.ts";
 import { rainRefresh } from "./rainRefresh.ts";
@@ -15,6 +16,7 @@ const measures: Measure[] = [
   fieldSearch,
   fieldScroll,
   rainRefresh,
+  fieldQuestion,
 ];
 
 const run = async () => {

@@ -1,3 +1,4 @@
+import { isEqual } from "lodash-es";
 import { memo, useContext } from "react";
 import { UIColors } from "@/components/ro-ru/colors";
 import { BorderRadius, Borders, Spacing, Typography } from "@/components/ro-ru/constants";
@@ -34,4 +35,4 @@ export const FieldCard = memo((props: FieldItemProps) => {
       {isDrawn && <FieldCardContents {...props} />}
     </article>
   );
-});
+}, isEqual);

@@ -1,3 +1,4 @@
+import { isEqual } from "lodash-es";
 import { memo } from "react";
 import { GreyColors, UIColors } from "@/components/ro-ru/colors";
 import { BorderRadius, Borders, Spacing, Typography } from "@/components/ro-ru/constants";
@@ -97,4 +98,4 @@ export const FieldCompact = memo(({ field, crops, cropsState, showGroupName }: F
       )}
     </article>
   );
-});
+}, isEqual);

@@ -3,7 +3,10 @@ import type { BasicFieldFragment, FieldCropFragment } from "@/collection/graphql
 /** Until they are loaded, a field without crops may have some. */
 export type CropsState = "loading" | "failed" | "loaded";
 
-/** A field as an item of the list, a card or a row. */
+/**
+ * A field as an item of the list, a card or a row. Items are compared by value, as one changed crop
+ * makes new lists of all others.
+ */
 export interface FieldItemProps {
   field: BasicFieldFragment;
   /** Those of the list's year. */

@@ -15,13 +15,26 @@ export interface FieldItemsProps {
 }
 
 /** Fields as cards side by side, or as rows. */
-export const FieldItems = ({ fields, getCrops, viewType, ...item }: FieldItemsProps) => {
+export const FieldItems = ({
+  fields,
+  getCrops,
+  cropsState,
+  viewType,
+  showGroupName,
+}: FieldItemsProps) => {
   const isList = viewType === "list";
   const FieldItem = isList ? FieldCompact : FieldCard;
   return (
     <div className={kitStyleSheet.css(fieldCardGrid.grid, !isList && fieldCardGrid.cards)}>
       {fields.map((field) => (
-        <FieldItem key={field.id} {...item} crops={getCrops(field.id)} field={field} />
+        // Named one by one: with any other property, all would be drawn again.
+        <FieldItem
+          key={field.id}
+          crops={getCrops(field.id)}
+          cropsState={cropsState}
+          field={field}
+          showGroupName={showGroupName}
+        />
       ))}
     </div>
   );

@@ -9,9 +9,11 @@ const LONGEST_WAIT = 10_000;
 export const useRainfallWait = (sortCriteria: string): boolean => {
   const hasLoaded = useRainfallHasLoaded();
   const [isOver, setOver] = useState(false);
+  const isWaiting = isRainOrder(sortCriteria) && !hasLoaded && !isOver;
   useEffect(() => {
+    if (!isWaiting) return undefined;
     const timer = setTimeout(() => setOver(true), LONGEST_WAIT);
     return () => clearTimeout(timer);
-  }, []);
-  return isRainOrder(sortCriteria) && !hasLoaded && !isOver;
+  }, [isWaiting]);
+  return isWaiting;
 };
