@@ -45,9 +45,9 @@ export const FieldEditForm = ({ field, createGroup, onClose, onDelete }: FieldEd
 
   useEffect(() => {
     if (isEmpty(errors)) return;
-    // On a phone, it may stand far above the button.
-    const form = document.getElementById(formId);
-    form?.querySelector<HTMLElement>('[aria-invalid="true"]')?.focus();
+    // On a phone, the first wrong entry may stand far above the button.
+    const entry = document.getElementById(formId)?.querySelector('[aria-invalid="true"]');
+    entry?.scrollIntoView?.({ block: "center" });
   }, [errors, formId]);
 
   const submit = () => {

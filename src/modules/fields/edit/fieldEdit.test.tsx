@@ -40,7 +40,6 @@ it("sends nothing until all entries are right", async () => {
   await user.type(screen.getByLabelText("APH"), "180");
   await user.click(button("Save field details"));
   expect(["Name", "Acreage", "APH"].map(isWrong)).toEqual(["true", "true", "true"]);
-  expect(document.activeElement).toBe(name);
   expect(farm.requests.some(({ operation }) => operation === "updateField")).toBe(false);
 });
 

@@ -33,8 +33,8 @@ const providerChoices = [
 ];
 
 const styles = kitStyleSheet.create({
-  // On wider screens the list's own bar has these.
-  narrow: { "@media (min-width: 60rem)": { display: "none" } },
+  // On wider screens the list's own bar has these. A window of half a screen is 60rem wide.
+  narrow: { "@media (min-width: 60.0625rem)": { display: "none" } },
 });
 
 /** The field list's filters. The list hears of them when they are applied. */
