@@ -1,6 +1,6 @@
 import { existsSync } from "node:fs";
 import { delimiter, join } from "node:path";
-import { chromium } from "playwright-core";
+import { chromium, type LaunchOptions } from "playwright-core";
 
 const names = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable"];
 const usualPlaces = [
@@ -17,4 +17,5 @@ export const findChromium = (): string | undefined => {
   return [...onPath, ...usualPlaces].find((file) => existsSync(file));
 };
 
-export const launchChromium = () => chromium.launch({ executablePath: findChromium() });
+export const launchChromium = (options?: LaunchOptions) =>
+  chromium.launch({ executablePath: findChromium(), ...options });

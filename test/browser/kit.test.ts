@@ -1,5 +1,6 @@
 import type { Page } from "playwright-core";
-import { beforeAll, beforeEach, describe, expect, it } from "vitest";
+import { beforeAll, beforeEach, describe, expect, it, onTestFinished } from "vitest";
+import { launchChromium } from "../chromium.ts";
 import { openTestPage } from "./support/openTestPage.ts";
 
 let page: Page;
@@ -74,6 +75,21 @@ describe("modals", () => {
     await button("Edit field").click();
     expect(await dialog("Edit field").boundingBox()).toMatchObject({ x: 0, y: 0, width: 375 });
     await page.setViewportSize({ width: 1280, height: 800 });
+  });
+
+  it("leave the page where it is when its scroll bar goes", async () => {
+    const browser = await launchChromium({ ignoreDefaultArgs: ["--hide-scrollbars"] });
+    onTestFinished(() => browser.close());
+    const desktop = await browser.newPage({ viewport: { width: 1280, height: 400 } });
+    await desktop.goto(`${address}#demo?section=modal`);
+    const opener = desktop.getByRole("button", { name: "Show loads" });
+    await opener.scrollIntoViewIfNeeded();
+    const place = await opener.boundingBox();
+    expect(await desktop.evaluate(() => document.body.offsetWidth)).toBeLessThan(1280);
+
+    await opener.click();
+    await desktop.getByRole("dialog").waitFor();
+    expect(await opener.boundingBox()).toEqual(place);
   });
 });
 

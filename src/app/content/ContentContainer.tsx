@@ -28,13 +28,13 @@ export const ContentContainer = ({ children }: { children?: ReactNode }) => {
   const { css } = kitStyleSheet;
   return (
     <ErrorBoundary resetKey={children}>
-      <div id="main" className={`new-navigation ${css(styles.main)}`}>
+      <main id="main" className={`new-navigation ${css(styles.main)}`}>
         <div className={css(styles.page)}>
           <Suspense fallback={<LoadingPlaceholder />}>
             {children ?? <LoadingPlaceholder />}
           </Suspense>
         </div>
-      </div>
+      </main>
     </ErrorBoundary>
   );
 };

@@ -47,7 +47,7 @@ export const ImageCarousel = <Item extends Picture>({
   const image = images[shown.index];
   const { fileName = "", previewUrl } = image ?? {};
   return (
-    <Modal width={960}>
+    <Modal aria-label={`Picture ${shown.index + 1} of ${images.length}`} width={960}>
       <div className={css(imageCarouselStyles.frame)}>
         <LightboxButton label="Close" onClick={press(onHide)} place="close">
           ×

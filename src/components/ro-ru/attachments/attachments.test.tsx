@@ -67,7 +67,7 @@ test("pictures open in the lightbox, other files on their own page", async () =>
   expect(screen.getByRole("link", { name: "lease.pdf" }).getAttribute("target")).toBe("_blank");
 
   await userEvent.click(screen.getByRole("button", { name: "map.png" }));
-  const lightbox = within(screen.getByRole("dialog"));
+  const lightbox = within(screen.getByRole("dialog", { name: "Picture 1 of 1" }));
   expect(lightbox.getByRole("img").getAttribute("src")).toBe(fileClient.getUrl("a1"));
   expect(lightbox.queryByRole("button", { name: "Next picture" })).toBeNull();
   await userEvent.keyboard("{Escape}");

@@ -20,7 +20,7 @@ const control = {
 export const imageCarouselStyles = kitStyleSheet.create({
   frame: {
     display: "grid",
-    gridTemplateAreas: '"back picture close" "back picture next" ". actions ."',
+    gridTemplateAreas: '". picture close" "back picture next" ". actions ."',
     gridTemplateColumns: "3rem minmax(0, 1fr) 3rem",
     gridTemplateRows: "auto 1fr auto",
     minHeight: "16rem",

@@ -60,6 +60,8 @@ type ModalProps = {
   hideModal?: boolean;
   /** Covers the page in place of the dimming colour. */
   backgroundImage?: string;
+  /** Read aloud as the modal's name where it has no `ModalTitle`. */
+  "aria-label"?: string;
 };
 
 /** A window over the page. It shows while it is drawn: closing it is the caller's. */
@@ -72,6 +74,7 @@ export const Modal = ({
   id,
   hideModal = false,
   backgroundImage,
+  "aria-label": label,
 }: ModalProps) => {
   const [holder] = useState(() => document.createElement("div"));
   const [container, setContainer] = useState<HTMLElement | null>(null);
@@ -92,7 +95,8 @@ export const Modal = ({
         <div
           role="dialog"
           aria-modal="true"
-          aria-labelledby={titleId}
+          aria-label={label}
+          aria-labelledby={label ? undefined : titleId}
           tabIndex={-1}
           className={cx(css(styles.window, { width }, Mixins.getOverrideStyles(style)), className)}
         >

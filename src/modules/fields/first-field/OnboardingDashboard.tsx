@@ -67,7 +67,7 @@ const FirstFieldReport = ({ field: { geometry, id, name } }: { field: NewField }
       <header className={css(styles.header)}>
         <Logo size="sm" />
       </header>
-      <main className={css(styles.report)}>
+      <div className={css(styles.report)}>
         <div className={css(styles.banner)}>
           <h1 className={css(styles.greeting)}>
             Great job adding "{name}" as your first field. Check out some of the information
@@ -90,7 +90,7 @@ const FirstFieldReport = ({ field: { geometry, id, name } }: { field: NewField }
             Have questions? You can reach us at <SalesPhoneLink /> or <SupportEmailLink />.
           </p>
         </div>
-      </main>
+      </div>
     </Fullscreen>
   );
 };
