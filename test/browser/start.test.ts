@@ -24,6 +24,27 @@ it("says when it can't be loaded, and tries the same address again", async () =>
   await findPage(page, "Alerts");
 });
 
+it("keeps the list when a window can't be loaded, and tries again", async () => {
+  const page = await program.visit({ email });
+  await page.goto("/#fields");
+  await page.getByText("Both Banks").waitFor();
+  await page.waitForLoadState("networkidle");
+  await page.route("/assets/*.js", (route) => route.abort());
+  await page.getByRole("button", { name: "Filters" }).click();
+  await page.getByText("This could not be loaded.").waitFor();
+  await page.getByText("Both Banks").waitFor();
+  const openMap = () => page.evaluate(() => location.assign("#fields/add"));
+  await openMap();
+  await page.getByText("Oops! Something went wrong.").waitFor();
+
+  await page.unroute("/assets/*.js");
+  await page.goBack();
+  await page.getByRole("button", { name: "Filters" }).click();
+  await page.getByRole("button", { name: "Apply filters" }).click();
+  await openMap();
+  await page.getByText("Select a shape or draw your own").waitFor();
+});
+
 it("leads on from an address that doesn't exist, and never back to it", async () => {
   const page = await program.visit({ email });
   await page.goto("/#alerts/unread/7");

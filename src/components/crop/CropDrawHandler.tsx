@@ -11,7 +11,8 @@ import { getArea, mapUtils } from "@/lib/map";
 import { CropDrawing } from "./CropDrawing";
 import { CropMapFrame } from "./CropMapFrame";
 
-interface CropDrawHandlerProps extends Pick<MapDrawingProps, "feature" | "onChange" | "onPending"> {
+interface CropDrawHandlerProps
+  extends Pick<MapDrawingProps, "feature" | "onChange" | "onDrawing" | "onPending"> {
   /** Of the edited crop. */
   cropId?: number;
   /** What grows on the field in the crop's year. */

@@ -4,6 +4,7 @@ import type { BasicFieldFragment, FieldCropFragment } from "@/collection/graphql
 import { CommodityChooser } from "@/components/commodity";
 import { FieldChooser } from "@/components/field/chooser";
 import { Select, type SelectOption } from "@/components/ro-ru/choice";
+import { ErrorBoundary, ErrorComponent } from "@/components/ro-ru/feedback";
 import { Form, FormGroup } from "@/components/ro-ru/form";
 import { NumericInput } from "@/components/ro-ru/input";
 import { useViewType } from "@/hooks";
@@ -19,12 +20,15 @@ interface CropFormProps extends CropFormValues {
   fieldCrops: readonly FieldCropFragment[];
   hasConflictingCrop: (commodityId: number) => boolean;
   immutableCropYear: boolean;
+  /** An outline is begun and not closed. */
+  isDrawing: boolean;
   /** A drawn area isn't final. */
   isPending: boolean;
   /** The form was opened for one field, which stays. */
   isSingle: boolean;
   isYearUnread: boolean;
   onChange: (changes: Partial<CropFormValues>) => void;
+  onDrawing: (isDrawing: boolean) => void;
   onPending: (isPending: boolean) => void;
   years: readonly SelectOption[];
 }
@@ -61,10 +65,12 @@ export const CropForm = ({
   hasConflictingCrop,
   id,
   immutableCropYear,
+  isDrawing,
   isPending,
   isSingle,
   isYearUnread,
   onChange,
+  onDrawing,
   onPending,
   years,
 }: CropFormProps) => {
@@ -123,17 +129,25 @@ export const CropForm = ({
         />
       </FormGroup>
       {isMapShown && soleField && (
-        <Suspense fallback={<CropMapFrame isLoading />}>
-          <CropDrawHandler
-            key={soleField.id}
-            cropId={id}
-            feature={getFeature({ geometry, geometricCircumference, id: id ?? soleField.id })}
-            fieldCrops={fieldCrops}
-            fieldId={soleField.id}
-            onChange={(area, circle) => onChange(changeArea(area, circle))}
-            onPending={onPending}
-          />
-        </Suspense>
+        <ErrorBoundary fallback={<ErrorComponent compact />}>
+          <Suspense fallback={<CropMapFrame isLoading />}>
+            <CropDrawHandler
+              key={soleField.id}
+              cropId={id}
+              feature={getFeature({ geometry, geometricCircumference, id: id ?? soleField.id })}
+              fieldCrops={fieldCrops}
+              fieldId={soleField.id}
+              onChange={(area, circle) => onChange(changeArea(area, circle))}
+              onDrawing={onDrawing}
+              onPending={onPending}
+            />
+          </Suspense>
+        </ErrorBoundary>
+      )}
+      {isDrawing && (
+        <FormGroup stretch>
+          Finish drawing before you save the crop, or hide the map to do without.
+        </FormGroup>
       )}
     </Form>
   );

@@ -19,6 +19,7 @@ export const useCropForm = (crop: CropDefaults, startingFields: readonly BasicFi
   const [startingValues] = useState(() => getStartingValues(crop, startingFields));
   const [values, setValues] = useState<CropFormValues>(startingValues);
   const [isPending, setPending] = useState(false);
+  const [isDrawing, setDrawing] = useState(false);
   const { id, fields, commodityId, cropYear } = values;
   const { error, getYearCropsForField, loading } = useYearFieldCrops(cropYear);
 
@@ -33,7 +34,7 @@ export const useCropForm = (crop: CropDefaults, startingFields: readonly BasicFi
   const getSavedCrop = (): SavedCrop | null => {
     const acreage = values.acreage ? Number(values.acreage) : undefined;
     const hasArea = !soleField || Number(acreage) > 0;
-    const isReady = !isPending && !loading && !error && cropYear > 0;
+    const isReady = !isPending && !isDrawing && !loading && !error && cropYear > 0;
     if (!isReady || !fields.length || commodityId === null || !hasArea) return null;
     const newFields = fields.filter(
       (field) => !getYearCropsForField(field.id).some(grows(commodityId)),
@@ -48,6 +49,9 @@ export const useCropForm = (crop: CropDefaults, startingFields: readonly BasicFi
     /** A drawn area isn't final yet. */
     isPending,
     onPending: setPending,
+    /** An outline is begun and not closed. */
+    isDrawing,
+    onDrawing: setDrawing,
     /** What grows in the form's year could not be loaded. */
     isYearUnread: Boolean(error),
     change: (changes: Partial<CropFormValues>) =>

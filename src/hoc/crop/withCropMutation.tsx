@@ -1,6 +1,7 @@
 import { castArray } from "lodash-es";
-import { type ComponentType, lazy, Suspense, useCallback, useState } from "react";
+import { type ComponentType, Suspense, useCallback, useState } from "react";
 import type { CropDefaults } from "@/components/crop";
+import { loadModal } from "@/components/ro-ru/modal";
 import { GlobalContextProvider } from "@/context/global";
 import type { CropFormOptions, CropRequest, ExistingCrop } from "./CropRequest";
 
@@ -14,7 +15,7 @@ export interface CropMutation {
   editCrop: (crop: ExistingCrop, options?: CropFormOptions) => void;
 }
 
-const CropDialog = lazy(async () => ({ default: (await import("./CropDialog")).CropDialog }));
+const CropDialog = loadModal(async () => (await import("./CropDialog")).CropDialog);
 
 /** Lets a component open the crop form, in which crops are added, changed and deleted. */
 export const withCropMutation = <Props extends object>(

@@ -1,1 +1,2 @@
 export { AppInstance } from "./AppInstance";
+export { loadScreen } from "./loadScreen";

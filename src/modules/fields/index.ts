@@ -1,14 +1,13 @@
-import { lazy } from "react";
 import { Placeholder } from "@/components/placeholder";
-import { AppInstance as App } from "@/layout/display";
+import { AppInstance as App, loadScreen } from "@/layout/display";
 import { History } from "@/lib/history";
 import type { QueryParams } from "@/lib/query-string";
 import { SubRoute } from "@/lib/sub-route";
 import { FieldIndex } from "./list/FieldIndex";
 
 // The list is the landing page; the others load when they are opened.
-const FieldAdd = lazy(async () => ({ default: (await import("./add/FieldAdd")).FieldAdd }));
-const Survey = lazy(async () => ({ default: (await import("./survey")).Survey }));
+const getFieldAdd = loadScreen(async () => (await import("./add/FieldAdd")).FieldAdd);
+const getSurvey = loadScreen(async () => (await import("./survey")).Survey);
 
 const showList = (urlParams: QueryParams = {}) => {
   App.display(FieldIndex, { urlParams, screenName: "Field List" });
@@ -16,17 +15,17 @@ const showList = (urlParams: QueryParams = {}) => {
 };
 
 const showFieldAdd = () => {
-  App.display(FieldAdd);
+  App.display(getFieldAdd());
   App.setTitle("Add Field");
 };
 
 const showFieldEdit = (id: string) => {
-  App.display(FieldAdd, { id: Number(id) });
+  App.display(getFieldAdd(), { id: Number(id) });
   App.setTitle("Edit Field");
 };
 
 const showSurvey = () => {
-  App.display(Survey);
+  App.display(getSurvey());
   App.setTitle("Survey");
 };
 

@@ -178,11 +178,19 @@ describe("a toast", () => {
     expect(toasts.mock.calls).toEqual([[{ message: generic }]]);
   });
 
-  it("says nothing where no answer came", async () => {
+  it("tells of a change without an answer, and leaves a question without one to its screen", async () => {
     EventChannel.getChannel("toast").on("warn", toasts);
     farm.disconnect("getCurrentEnterprise");
     await expect(askEnterprise()).rejects.toThrow("Failed to fetch");
     expect(toasts).not.toHaveBeenCalled();
+
+    farm.disconnect("updateEnterprise");
+    const variables = { enterprise: { name: "North Farm" } };
+    const change = marketingClient.mutate({ mutation: UPDATE_ENTERPRISE, variables });
+    await expect(change).rejects.toThrow("Failed to fetch");
+    const message =
+      "There was no answer to your request. Please check your connection and try again.";
+    expect(toasts.mock.calls).toEqual([[{ message }]]);
   });
 });
 

@@ -3,6 +3,7 @@ import type { Geometry } from "geojson";
 import { lazy, Suspense, useMemo } from "react";
 import { GreyColors } from "@/components/ro-ru/colors";
 import { BorderRadius } from "@/components/ro-ru/constants";
+import { ErrorBoundary } from "@/components/ro-ru/feedback";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { fitShape, toPath } from "./drawShapes";
 import type { ThumbnailLook } from "./FieldMapButton";
@@ -63,9 +64,11 @@ export const CropDrawing = ({
         <path key={index} d={toPath(geometry, project)} fill={fill} {...outline} />
       ))}
       {mayShareLand && (
-        <Suspense fallback={null}>
-          <SharedLand crops={crops} project={project} />
-        </Suspense>
+        <ErrorBoundary fallback={null}>
+          <Suspense fallback={null}>
+            <SharedLand crops={crops} project={project} />
+          </Suspense>
+        </ErrorBoundary>
       )}
     </svg>
   );

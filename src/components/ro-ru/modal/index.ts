@@ -1,5 +1,6 @@
 export { Dialog } from "./Dialog";
 export { LoadingDialog } from "./LoadingDialog";
+export { loadModal } from "./loadModal";
 export { Modal } from "./Modal";
 export { type ModalActionButton, ModalActionButtonGroup } from "./ModalActionButtonGroup";
 export { ModalBody } from "./ModalBody";

@@ -1,8 +1,9 @@
-import { lazy, Suspense, useState } from "react";
+import { useState } from "react";
 import { useFieldData } from "@/collection/graphql/fields";
 import { Button } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
 import { LoadingWrapper } from "@/components/ro-ru/feedback";
+import { loadModal } from "@/components/ro-ru/modal";
 import { Container, Content, ContentMain, Header } from "@/components/ro-ru/page";
 import { CropYearPicker } from "@/components/ro-ru/picker";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
@@ -14,9 +15,9 @@ import { FieldsBlankSlate } from "./FieldsBlankSlate";
 import { FieldsFailure } from "./FieldsFailure";
 import { FieldViewContainer } from "./FieldViewContainer";
 
-const ChooseMethodModal = lazy(async () => ({
-  default: (await import("../methods/ChooseMethodModal")).ChooseMethodModal,
-}));
+const ChooseMethodModal = loadModal(
+  async () => (await import("../methods/ChooseMethodModal")).ChooseMethodModal,
+);
 
 interface FieldIndexProps {
   /** The address's query. */
@@ -79,11 +80,7 @@ export const FieldIndex = withCropMutation<FieldIndexProps>(({ urlParams, create
       <Content>
         <ContentMain fullWidth>{renderBody()}</ContentMain>
       </Content>
-      {isAdding && (
-        <Suspense fallback={null}>
-          <ChooseMethodModal onClose={() => setAdding(false)} />
-        </Suspense>
-      )}
+      {isAdding && <ChooseMethodModal onClose={() => setAdding(false)} />}
     </Container>
   );
 });

@@ -1,5 +1,6 @@
-import { lazy, Suspense, useState } from "react";
+import { useState } from "react";
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
+import { loadModal } from "@/components/ro-ru/modal";
 import { Stack } from "@/components/ro-ru/page";
 import type { GroupActions } from "../cards/FieldGroup";
 import { FilterBar } from "../filter-bar/FilterBar";
@@ -7,9 +8,7 @@ import type { usePersistence } from "../filters/usePersistence";
 import { WeatherAttributionFooter } from "../forecast";
 import { ListedFields } from "./ListedFields";
 
-const FilterModal = lazy(async () => ({
-  default: (await import("../filter-bar/FilterModal")).FilterModal,
-}));
+const FilterModal = loadModal(async () => (await import("../filter-bar/FilterModal")).FilterModal);
 
 interface FieldViewProps extends ReturnType<typeof usePersistence>, GroupActions {
   /** Those that pass the filters. */
@@ -42,21 +41,19 @@ export const FieldView = ({
       </div>
       <WeatherAttributionFooter />
       {isFiltering && (
-        <Suspense fallback={null}>
-          <FilterModal
-            selectedFilters={selectedFilters}
-            year={year}
-            onClose={closeFilters}
-            onFilterReset={() => {
-              closeFilters();
-              onFilterReset();
-            }}
-            onSubmit={(filters) => {
-              closeFilters();
-              onFilterApply(filters);
-            }}
-          />
-        </Suspense>
+        <FilterModal
+          selectedFilters={selectedFilters}
+          year={year}
+          onClose={closeFilters}
+          onFilterReset={() => {
+            closeFilters();
+            onFilterReset();
+          }}
+          onSubmit={(filters) => {
+            closeFilters();
+            onFilterApply(filters);
+          }}
+        />
       )}
     </Stack>
   );

@@ -1,8 +1,9 @@
-import { lazy, Suspense, useMemo, useState } from "react";
+import { useMemo, useState } from "react";
 import { useYearFieldCrops } from "@/collection/graphql/fieldCrops";
 import type { useFieldData } from "@/collection/graphql/fields";
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
 import { LoadingWrapper } from "@/components/ro-ru/feedback";
+import { loadModal } from "@/components/ro-ru/modal";
 import { withCropMutation } from "@/hoc";
 import { History } from "@/lib/history";
 import type { QueryParams } from "@/lib/query-string";
@@ -14,9 +15,9 @@ import { FieldView } from "./FieldView";
 import { useRainfallWait } from "./useRainfallWait";
 import { useRenderStrategy } from "./useRenderStrategy";
 
-const FieldEditModal = lazy(async () => ({
-  default: (await import("../edit/FieldEditModal")).FieldEditModal,
-}));
+const FieldEditModal = loadModal(
+  async () => (await import("../edit/FieldEditModal")).FieldEditModal,
+);
 
 type FieldChanges = Pick<
   ReturnType<typeof useFieldData>,
@@ -92,13 +93,11 @@ export const FieldViewContainer = withCropMutation<FieldViewContainerProps>(
           />
         )}
         {editedId !== null && (
-          <Suspense fallback={null}>
-            <FieldEditModal
-              createGroup={executeGroupCreate}
-              fieldId={editedId}
-              onClose={() => setEditedId(null)}
-            />
-          </Suspense>
+          <FieldEditModal
+            createGroup={executeGroupCreate}
+            fieldId={editedId}
+            onClose={() => setEditedId(null)}
+          />
         )}
       </FieldIndexContext>
     );

@@ -2,13 +2,14 @@ import type { EnterpriseUseType } from "@/collection/graphql/generated";
 import { FormGroup } from "@/components/ro-ru/form";
 import { NumericInput } from "@/components/ro-ru/input";
 import { AuthForm, FooterMessage } from "@/layout/auth";
+import { readWholeAcres } from "./readWholeAcres";
 import { UseCaseChoice } from "./UseCaseChoice";
 import { UseTypeSelect } from "./UseTypeSelect";
 import type { UseCaseChoices } from "./useCases";
 
 export interface SurveyAnswers {
-  /** Asked of farmers only. */
-  acreage?: number;
+  /** As typed. Asked of farmers only. */
+  acreage?: string;
   useType: EnterpriseUseType | "";
 }
 
@@ -21,8 +22,6 @@ interface SurveyFormProps {
   setOptions: (options: UseCaseChoices) => void;
 }
 
-const readAcreage = (text: string) => (text ? Number(text) : undefined);
-
 /** What brings a new user here. */
 export const SurveyForm = ({
   formData: { acreage, useType },
@@ -33,7 +32,7 @@ export const SurveyForm = ({
   setOptions,
 }: SurveyFormProps) => {
   const isFarmer = useType === "FARMER";
-  const lacksAcreage = isFarmer && !acreage;
+  const lacksAcreage = isFarmer && !readWholeAcres(acreage);
   const hasUseCase = Object.values(options).some(Boolean);
 
   return (
@@ -60,10 +59,9 @@ export const SurveyForm = ({
             hasError={lacksAcreage}
             id="acreage"
             min={0}
-            onChange={({ target }) => setFormData({ acreage: readAcreage(target.value) })}
+            onChange={({ target }) => setFormData({ acreage: target.value })}
             placeholder="Enter farm acreage"
             suffix="ac"
-            type="integer"
             value={acreage}
           />
         </FormGroup>

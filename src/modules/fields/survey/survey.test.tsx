@@ -44,7 +44,7 @@ it("stores a farmer's answers, counts them, and goes on to the first field", asy
   await user.click(screen.getByLabelText(/^Assigning work/));
   await user.click(screen.getByLabelText(/^Assigning work/));
   expect(isNextDisabled()).toBe(true);
-  await user.type(screen.getByLabelText("The number of acres I farm is:"), "640");
+  await user.type(screen.getByLabelText("The number of acres I farm is:"), "639.6");
   await user.click(next());
 
   const options = { see_profit: true, assign_work: false };

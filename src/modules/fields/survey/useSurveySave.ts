@@ -3,6 +3,7 @@ import { marketingClient } from "@/collection/graphql/clients";
 import { UPDATE_ENTERPRISE } from "@/collection/graphql/enterprise";
 import { useAuth } from "@/context/auth";
 import { ONBOARDING_SURVEY_SUBMIT } from "@/lib/metrics";
+import { readWholeAcres } from "./readWholeAcres";
 import type { SurveyAnswers } from "./SurveyForm";
 import type { UseCaseChoices } from "./useCases";
 
@@ -13,8 +14,9 @@ export const useSurveySave = () => {
     client: marketingClient,
   });
 
-  const save = async ({ acreage, useType }: SurveyAnswers, options: UseCaseChoices) => {
+  const save = async ({ acreage: typed, useType }: SurveyAnswers, options: UseCaseChoices) => {
     if (!useType) return;
+    const acreage = readWholeAcres(typed);
     const enterprise = useType === "FARMER" ? { acreage, options, useType } : { options, useType };
     await updateEnterprise({ variables: { enterprise } });
     ONBOARDING_SURVEY_SUBMIT.track({
