@@ -42,7 +42,7 @@ it("keeps the list when a window can't be loaded, and tries again", async () => 
   await page.getByRole("button", { name: "Filters" }).click();
   await page.getByRole("button", { name: "Apply filters" }).click();
   await openMap();
-  await page.getByText("Select a shape or draw your own").waitFor();
+  await page.getByText("Exit Field Adding").waitFor();
 });
 
 it("leads on from an address that doesn't exist, and never back to it", async () => {
