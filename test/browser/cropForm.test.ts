@@ -44,7 +44,9 @@ it("draws a crop on its field, clips it, clears it, and saves a circle", async (
   await button(page, "Draw crop area on map").click();
   await page.locator("#crop_map.crosshair-cursor").waitFor();
   // Half of it lies beside the field.
-  await clickField(page, [0.5, 0], [1.5, 0], [1.5, 1], [0.5, 1], [0.5, 0]);
+  await clickField(page, [0.5, 0], [1.5, 0], [1.5, 1], [0.5, 1]);
+  expect(await button(page, "Save crop").isDisabled()).toBe(true);
+  await clickField(page, [0.5, 0]);
   await page.getByText("Crop area is restricted to the crop's field").waitFor();
   for (const name of ["Save crop", "Draw crop area on map"]) {
     expect(await button(page, name).isDisabled()).toBe(true);
@@ -58,7 +60,10 @@ it("draws a crop on its field, clips it, clears it, and saves a circle", async (
   await page.getByTitle("Draw circle").waitFor();
   expect(await readAcres(page)).toBe(half);
 
+  await clickField(page, [0.25, 0.25]);
+  await page.getByText("Finish drawing before you save").waitFor();
   await takeTool(page, "Draw circle");
+  expect(await button(page, "Save crop").isDisabled()).toBe(false);
   await clickField(page, [0.5, 0.5], [0.5, 0.25]);
   await expect.poll(() => readAcres(page)).toBeLessThan(0.25 * whole);
   const relent = program.refuse("CreateFieldCrop");

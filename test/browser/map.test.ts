@@ -94,6 +94,17 @@ describe("drawing", () => {
     expect(Number(await read("Radius")) / radius).toBeCloseTo(2, 1);
   });
 
+  it("takes its tools along when it goes", async () => {
+    await open("draw");
+    await click(...square);
+    await takeTool("Cut a piece out");
+    await click([450, 300], [500, 300]);
+    await page.getByRole("button", { name: "Close" }).click();
+    await click([450, 350]);
+    const corners = page.locator(".leaflet-marker-pane > *");
+    await expect.poll(() => corners.count()).toBe(0);
+  });
+
   it("refuses shapes that cross themselves", async () => {
     await open("draw");
     await click([400, 250], [600, 250], [600, 450], [500, 150]);

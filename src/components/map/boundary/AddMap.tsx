@@ -64,6 +64,7 @@ export const AddMap = ({
   const [drawTool, setDrawTool] = useState<DrawTool | null>(geometry ? "Polygon" : null);
   const [location, setLocation] = useState<SearchResult>();
   const [isPending, setPending] = useState(false);
+  const [isDrawing, setDrawing] = useState(false);
   const area = getArea(geometry);
   const isReadyToPick = ready && !drawTool && !area;
 
@@ -99,6 +100,7 @@ export const AddMap = ({
           onCancel={cancel}
           onChange={onChange}
           onDraw={draw}
+          onDrawing={setDrawing}
           onPending={setPending}
         />
         {isReadyToPick && (
@@ -116,6 +118,7 @@ export const AddMap = ({
           <FieldForm
             data={data}
             hasFailed={hasFailed}
+            isDrawing={isDrawing}
             isSaving={isSaving}
             isWaiting={isPending}
             onCancel={cancel}

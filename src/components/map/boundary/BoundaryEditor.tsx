@@ -17,6 +17,8 @@ interface BoundaryEditorProps {
   onCancel?: () => void;
   onChange: (change: Partial<FieldDraft>) => void;
   onDraw: (tool: DrawTool | null) => void;
+  /** True while an outline is begun and not closed. */
+  onDrawing: (isDrawing: boolean) => void;
   /** True while a change waits for its notice and isn't reported yet. */
   onPending: (isPending: boolean) => void;
 }
@@ -32,6 +34,7 @@ export const BoundaryEditor = ({
   onCancel,
   onChange,
   onDraw,
+  onDrawing,
   onPending,
 }: BoundaryEditorProps) => {
   const { id, storedId, geometry } = data;
@@ -61,6 +64,7 @@ export const BoundaryEditor = ({
         onBack={() => onDraw(null)}
         onCancelEdit={onCancel}
         onChange={changeBoundary}
+        onDrawing={onDrawing}
         onPending={onPending}
         sanitizeLayer={checkDrawing}
       />

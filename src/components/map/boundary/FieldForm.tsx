@@ -16,6 +16,8 @@ interface FieldFormProps {
   isSaving: boolean;
   /** The last attempt to save did. */
   hasFailed?: boolean;
+  /** While a piece to cut out is begun and not closed. */
+  isDrawing?: boolean;
   /** While the map isn't done with a change of the boundary. */
   isWaiting?: boolean;
   onChange: (change: Partial<FieldDraft>) => void;
@@ -44,6 +46,7 @@ const styles = kitStyleSheet.create({
     margin: `0 0 ${Spacing.small}`,
     textWrap: "balance",
   },
+  hint: { margin: `0 0 ${Spacing.small}`, textWrap: "balance" },
   cancel: { display: "block", marginTop: Spacing.regular, width: "100%" },
 });
 
@@ -55,13 +58,14 @@ export const FieldForm = ({
   data: { id, name = "", commodityId },
   isSaving,
   hasFailed = false,
+  isDrawing = false,
   isWaiting = false,
   onChange,
   onSave,
   onCancel,
 }: FieldFormProps) => {
   const [cropYear] = useCurrentCropYear();
-  const isDisabled = !name.trim() || isSaving || isWaiting;
+  const isDisabled = !name.trim() || isSaving || isDrawing || isWaiting;
   const isPhone = useViewType() === "mobile";
   const { css } = kitStyleSheet;
   return (
@@ -92,6 +96,11 @@ export const FieldForm = ({
             {hasFailed && (
               <p role="alert" className={css(styles.failure)}>
                 Your field is not saved yet. Please try again.
+              </p>
+            )}
+            {isDrawing && (
+              <p className={css(styles.hint)}>
+                Finish cutting first, or press the scissors again to leave it.
               </p>
             )}
             <Button

@@ -15,6 +15,7 @@ import { type DrawnShape, editShape } from "./editShape";
 import { getPoints } from "./getPoints";
 import { NOTICE_TIME } from "./highlightTemporaryLayers";
 import { notifyOfCrossing } from "./notifyOfCrossing";
+import { releaseTools } from "./releaseTools";
 import { reportChange } from "./reportChange";
 import { setUpToolbar } from "./setUpToolbar";
 import {
@@ -25,6 +26,7 @@ import {
   hasCorners,
   toCircleFeature,
 } from "./shapes";
+import { watchOutline } from "./watchOutline";
 
 export interface EditorSettings {
   drawTool: DrawTool;
@@ -38,6 +40,8 @@ export interface EditorSettings {
   onChange: (geometry: Geometry | null, circle?: CircleFeature) => void;
   /** True while a change waits for its notice to end, before it is reported. */
   onPending?: (isPending: boolean) => void;
+  /** True while an outline is begun and not closed: it counts for nothing yet. */
+  onDrawing?: (isDrawing: boolean) => void;
 }
 
 /** Draws one shape on a map, or edits it. */
@@ -46,6 +50,7 @@ export class ShapeEditor {
   private points = 0;
   private stopTool?: () => void;
   private stopWaiting?: () => void;
+  private stopWatching?: () => void;
   private readonly firstView: { zoom: number; minZoom: number };
 
   constructor(
@@ -64,6 +69,9 @@ export class ShapeEditor {
   /** Edits the feature's polygon; without one, drawing starts. */
   open(feature?: Feature<Geometry | null> | null): void {
     setUpToolbar(this.map);
+    this.stopWatching = watchOutline(this.map, (isDrawing) =>
+      this.getSettings().onDrawing?.(isDrawing),
+    );
     this.getSettings().pattern?.addTo(this.map);
     this.map.pm.setPathOptions(this.getStyle());
 
@@ -83,6 +91,7 @@ export class ShapeEditor {
     const { drawTool, onChange, options } = this.getSettings();
     this.stopWaiting?.();
     this.stopTool?.();
+    releaseTools(this.map);
     this.shape = null;
     onChange(null);
     this.stopTool = drawShape(this.map, {
@@ -97,6 +106,8 @@ export class ShapeEditor {
   close(): void {
     this.stopWaiting?.();
     this.stopTool?.();
+    releaseTools(this.map);
+    this.stopWatching?.();
     this.map.pm.removeControls();
     this.getSettings().pattern?.removeFrom(this.map);
     this.map.setMinZoom(this.firstView.minZoom);
