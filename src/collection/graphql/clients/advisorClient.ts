@@ -8,6 +8,7 @@ import { createHttpLink } from "./links/createHttpLink";
 import { createSharingLink } from "./links/createSharingLink";
 import { declinedMutationLink } from "./links/declinedMutationLink";
 import { trackingCallback } from "./links/trackingCallback";
+import { unansweredLink } from "./links/unansweredLink";
 
 /** The partner advisor programme's content. */
 export const advisorClient = new ApolloClient({
@@ -16,6 +17,7 @@ export const advisorClient = new ApolloClient({
   link: ApolloLink.from([
     createSharingLink(),
     trackingCallback,
+    unansweredLink,
     authLink,
     declinedMutationLink,
     createHttpLink("/v2.0/zenthra-plus/graphql"),

@@ -12,6 +12,7 @@ import { declinedMutationLink } from "./links/declinedMutationLink";
 import { errorLink } from "./links/errorLink";
 import { restLink } from "./links/restLink";
 import { trackingCallback } from "./links/trackingCallback";
+import { unansweredLink } from "./links/unansweredLink";
 import "./registerClientMessages";
 
 /** The main client: every screen's records, REST resources included. */
@@ -24,6 +25,7 @@ export const marketingClient = new ApolloClient({
     createSharingLink(),
     additionalInfoLink,
     trackingCallback,
+    unansweredLink,
     authLink,
     errorLink,
     declinedMutationLink,
