@@ -9,6 +9,8 @@ import { GetStartedModal } from "../methods/GetStartedModal";
 import { FieldAddedModal } from "./FieldAddedModal";
 import { useFieldDraft } from "./useFieldDraft";
 import { useFieldSave } from "./useFieldSave";
+import { useLeaveGuard } from "./useLeaveGuard";
+import { useUnloadWarning } from "./useUnloadWarning";
 import { withFieldAddProtections } from "./withFieldAddProtections";
 
 /** Its charts load with it. */
@@ -43,11 +45,20 @@ const FieldAddPage = ({ id }: { id?: number }) => {
     onUpdated: () => History.back(),
   });
 
+  const isOpen = hasChanged && !addedField;
+  // A running save goes on in the background, as long as the program itself stays.
+  const isUnsaved = isOpen && !isSaving;
+  const askToDiscard = () => confirm(discardQuestion);
+  const release = useLeaveGuard(isUnsaved, askToDiscard);
+  useUnloadWarning(isOpen);
+
   const leave = () => {
-    // What is being saved is not given up by leaving.
-    if (!hasChanged || isSaving) return History.back();
-    confirm(discardQuestion).then(
-      () => History.back(),
+    if (!isUnsaved) return History.back();
+    askToDiscard().then(
+      () => {
+        release();
+        History.back();
+      },
       () => {
         // The user goes on editing.
       },

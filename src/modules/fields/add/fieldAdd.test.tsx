@@ -69,6 +69,22 @@ it("asks before changes are given up", async () => {
   await waitFor(() => expect(back).toHaveBeenCalledOnce());
 });
 
+it("asks also when the browser's own button leads away", async () => {
+  await farm.signIn();
+  window.location.hash = "#fields/add";
+  const { user } = renderScreen(<FieldAdd id={findField("Willow Bend").id} />);
+  await user.type(await screen.findByLabelText("What do you call this field?"), "!");
+  const follow = vi.fn();
+  window.addEventListener("hashchange", () => follow(window.location.hash));
+
+  window.location.hash = "#fields";
+  await press("Keep Editing");
+  await waitFor(() => expect(window.location.hash).toBe("#fields/add"));
+  window.location.hash = "#fields";
+  await press("Yes, Discard Changes");
+  await waitFor(() => expect(follow.mock.calls).toEqual([["#fields/add"], ["#fields"]]));
+});
+
 it("moves on once, when the user has left before the answer", async () => {
   await farm.signIn();
   const answer = farm.hold("updateField");
