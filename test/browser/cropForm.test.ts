@@ -13,7 +13,7 @@ const readAcres = async (page: Page) =>
   Number(await page.getByRole("textbox", { name: "Crop area" }).inputValue());
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 const takeTool = (page: Page, title: string) =>
-  page.getByTitle(title, { exact: true }).locator("a").click();
+  page.getByRole("button", { name: title, exact: true }).click();
 
 /** Places on the field: 0 is its west or north end, 1 its east or south end. */
 const clickField = async (page: Page, ...places: [x: number, y: number][]) => {

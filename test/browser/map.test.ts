@@ -42,7 +42,7 @@ const drag = async ([fromX, fromY]: Place, [toX, toY]: Place) => {
   await page.mouse.up();
 };
 
-const takeTool = (title: string) => page.getByTitle(title, { exact: true }).locator("a").click();
+const takeTool = (title: string) => page.getByRole("button", { name: title, exact: true }).click();
 
 /** 200 px on each side, about 124 acres at the page's latitude. */
 const square: Place[] = [

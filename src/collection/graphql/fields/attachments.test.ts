@@ -20,10 +20,10 @@ const stored = (id: number, name: string, created: string, size: number | null =
 });
 
 const files = [
-  stored(1, "Contract", "2022-06-28T15:00:00.200Z"),
-  stored(2, "b-roll", "2022-06-28T15:00:00.100Z", null),
-  stored(4, "Aerial", "2022-06-28T15:00:00.900Z"),
-  stored(3, "Zoning", "2022-06-29T15:00:00Z"),
+  stored(1, "Contract", "2022-06-28T10:30:00.200Z"),
+  stored(2, "b-roll", "2022-06-28T10:30:00.100Z", null),
+  stored(4, "Aerial", "2022-06-28T10:30:00.900Z"),
+  stored(3, "Zoning", "2022-06-29T10:30:00Z"),
 ];
 
 describe("attachments", () => {

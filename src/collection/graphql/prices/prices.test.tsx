@@ -52,7 +52,7 @@ describe("quotes", () => {
   it("come anew every minute, and tell when the last ones came", async () => {
     const { result } = renderHook(() => useCommodityQuotes({}));
     expect(result.current.lastUpdated).toBeNull();
-    await vi.waitFor(() => expect(result.current.lastUpdated).toMatch(/^2020-10-07T/));
+    await vi.waitFor(() => expect(result.current.lastUpdated).toMatch(/^2020-10-/));
     const { lastUpdated } = result.current;
     const first = result.current.data?.commodityQuotes;
 

@@ -6,6 +6,7 @@ import {
   Polyline,
 } from "leaflet";
 import { crossesItself } from "./shapes";
+import { showTools } from "./showTools";
 import { getDrawToolsOptions } from "./toolbarOptions";
 
 export type DrawTool = "Polygon" | "Rectangle" | "Circle";
@@ -59,7 +60,7 @@ export const drawShape = (
 
   map.on(events);
   map.getContainer().classList.add(CROSSHAIR);
-  pm.addControls(getDrawToolsOptions(toolbar));
+  showTools(map, getDrawToolsOptions(toolbar));
   pm.enableDraw(tool, { snappable: true });
 
   return () => {

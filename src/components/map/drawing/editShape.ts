@@ -3,6 +3,7 @@ import { editPolygon } from "./editPolygon";
 import { resumeAfterTools } from "./resumeAfterTools";
 import { REMOVE_POINT } from "./setUpToolbar";
 import { createCirclePolygon, findPolygon } from "./shapes";
+import { showTools } from "./showTools";
 import { getEditToolsOptions } from "./toolbarOptions";
 
 export interface DrawnShape {
@@ -65,7 +66,7 @@ export const editShape = (
   map.addLayer(polygon);
   polygon.on(tools);
   if (circle) map.addLayer(circle.on(removal));
-  map.pm.addControls(getEditToolsOptions({ [REMOVE_POINT]: !circle, ...toolbar }));
+  showTools(map, getEditToolsOptions({ [REMOVE_POINT]: !circle, ...toolbar }));
   const stopEditing = circle
     ? editCircle(map, { polygon, circle }, onEdit)
     : editPolygon(map, polygon, { onEdit: () => onEdit(shape), onPoint });

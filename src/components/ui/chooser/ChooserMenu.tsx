@@ -70,7 +70,7 @@ export const ChooserMenu = ({
         <input
           ref={input}
           role="combobox"
-          aria-activedescendant={`${listId}-focused`}
+          aria-activedescendant={options[index] && `${listId}-focused`}
           aria-controls={listId}
           aria-expanded
           aria-label="Filter"
