@@ -5,9 +5,10 @@ import {
   CommodityChooserProvider,
   CommodityColorPicker,
 } from "@/components/commodity";
+import { ContractStatusCopy, ContractSubtypeCopy } from "@/components/copy";
 import { Form, FormGroup } from "@/components/ro-ru/form";
 import { Input } from "@/components/ro-ru/input";
-import { CommodityYieldUnit, LandAreaUnit, Unit } from "@/components/units";
+import { CommodityYieldUnit, ContractUnit, LandAreaUnit, Unit } from "@/components/units";
 import { Example } from "../gallery/Example";
 
 const ChooserExample = () => {
@@ -59,6 +60,8 @@ const UnitsExample = () => {
       <CommodityYieldUnit amount={180} commodity={commodities[0]} per="acre" />
       <br />
       <Unit amount={160} unit={<LandAreaUnit value="ACRE" />} />
+      <br />
+      <ContractUnit amount={5000} contract={{ quantityUnit: "BUSHEL" }} />
     </>
   );
 };
@@ -76,6 +79,11 @@ export const CommodityExamples = () => (
     </Example>
     <Example title="Amounts with units">
       <UnitsExample />
+    </Example>
+    <Example title="Identifiers in words">
+      <ContractSubtypeCopy subtype="BASIS" product="Fall delivery" />
+      <br />
+      <ContractStatusCopy status="OPEN" />
     </Example>
   </>
 );

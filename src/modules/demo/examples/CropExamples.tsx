@@ -5,13 +5,14 @@ import { FieldChooser } from "@/components/field/chooser";
 import { Button } from "@/components/ro-ru/button";
 import { FormGroup } from "@/components/ro-ru/form";
 import { Cluster } from "@/components/ro-ru/page";
+import { ZipCodeInput } from "@/components/ro-ru/picker";
 import { withCropMutation } from "@/hoc";
 import { Example } from "../gallery/Example";
 
 const CropButtons = withCropMutation(({ createCrop, editCrop }) => {
   const { crops } = useYearFieldCrops();
   return (
-    <Cluster>
+    <Cluster style={{ flexWrap: "wrap" }}>
       <Button color="primary" onClick={() => createCrop()}>
         Add crop
       </Button>
@@ -40,6 +41,9 @@ export const CropExamples = () => (
     </Example>
     <Example title="Fields">
       <FieldsExample />
+    </Example>
+    <Example title="Postal code" note="It saves that of the farm.">
+      <ZipCodeInput />
     </Example>
   </>
 );

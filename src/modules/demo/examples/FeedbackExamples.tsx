@@ -5,6 +5,7 @@ import {
   ErrorComponent,
   LoadingWrapper,
   RestrictedAccessBlankslate,
+  RestrictedAccessWithHeader,
 } from "@/components/ro-ru/feedback";
 import { Example } from "../gallery/Example";
 
@@ -38,6 +39,9 @@ export const FeedbackExamples = () => (
     </Example>
     <Example title="No access">
       <RestrictedAccessBlankslate />
+    </Example>
+    <Example title="No access to a page">
+      <RestrictedAccessWithHeader title="Profit & Loss" />
     </Example>
   </>
 );

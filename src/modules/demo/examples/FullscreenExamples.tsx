@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { FullPageOverlay } from "@/components/copy";
 import { Button } from "@/components/ro-ru/button";
 import {
   Fullscreen,
@@ -22,6 +23,20 @@ const SheetExample = () => {
   );
 };
 
+const OverlayExample = () => {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <Button onClick={() => setOpen(true)}>Enrol</Button>
+      {isOpen && (
+        <FullPageOverlay onCancel={() => setOpen(false)}>
+          <h1>Join the programme</h1>
+        </FullPageOverlay>
+      )}
+    </>
+  );
+};
+
 const DeviceExample = () => {
   const handle = useFullscreenHandle();
   return (
@@ -38,6 +53,9 @@ export const FullscreenExamples = () => (
   <>
     <Example title="Sheet over the window">
       <SheetExample />
+    </Example>
+    <Example title="Page over the window">
+      <OverlayExample />
     </Example>
     <Example title="The device's whole screen">
       <DeviceExample />

@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { DatePicker } from "@/components/ra-di";
 import { FormGroup } from "@/components/ro-ru/form";
 import {
   type AmountRate,
@@ -55,6 +56,21 @@ const RateExample = () => {
   );
 };
 
+const DaysExample = () => {
+  const [day, setDay] = useState<string | undefined>("2026-04-15");
+  return (
+    <>
+      <FormGroup label="Planted">
+        <DatePicker value={day} onChange={setDay} />
+      </FormGroup>
+      <FormGroup label="Harvested" error="Harvested is a required field">
+        <DatePicker min={day} />
+      </FormGroup>
+      <output>{day}</output>
+    </>
+  );
+};
+
 export const InputExamples = () => (
   <>
     <Example title="Text">
@@ -73,6 +89,9 @@ export const InputExamples = () => (
     </Example>
     <Example title="Numbers" note="Only what reads as a number can be typed or pasted.">
       <NumbersExample />
+    </Example>
+    <Example title="Days" note="Chosen in the browser's or the phone's own calendar.">
+      <DaysExample />
     </Example>
     <Example title="Per acre or total">
       <RateExample />

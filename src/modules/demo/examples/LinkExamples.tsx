@@ -1,4 +1,5 @@
 import {
+  EmailLink,
   PrivacyLink,
   SalesPhoneLink,
   SupportEmailLink,
@@ -26,6 +27,7 @@ export const LinkExamples = () => (
         <SupportEmailLink mailtoFields={{ subject: "Missing field" }}>Write to us</SupportEmailLink>
         <SupportPhoneLink />
         <SalesPhoneLink />
+        <EmailLink />
         <PrivacyLink>Privacy policy</PrivacyLink>
       </Cluster>
     </Example>

@@ -1,5 +1,7 @@
 import { type ReactNode, useState } from "react";
 import { Button } from "@/components/ro-ru/button";
+import { UIColors } from "@/components/ro-ru/colors";
+import { Spacing } from "@/components/ro-ru/constants";
 import { FormGroup } from "@/components/ro-ru/form";
 import { CloseX } from "@/components/ro-ru/icon";
 import { Input } from "@/components/ro-ru/input";
@@ -12,6 +14,7 @@ import {
   ModalFooter,
   ModalFooterButton,
   ModalHeader,
+  ModalRibbon,
   ModalSection,
   ModalTitle,
 } from "@/components/ro-ru/modal";
@@ -67,6 +70,8 @@ const FieldModal = ({ close }: { close: () => void }) => {
   );
 };
 
+const ribbon = { background: UIColors.primary, color: UIColors.white, padding: Spacing.small };
+
 const longText = Array.from({ length: 40 }, (_, line) => (
   <p key={line}>Load {line + 1}: 940 bushels of corn to the elevator.</p>
 ));
@@ -84,6 +89,7 @@ export const ModalExamples = () => (
               <ModalTitle>Loads</ModalTitle>
               <CloseX onClick={close} />
             </ModalHeader>
+            <ModalRibbon style={ribbon}>The elevator is open until eight</ModalRibbon>
             <ModalSection>{longText}</ModalSection>
             <ModalFooterButton onClick={close}>Close</ModalFooterButton>
           </Modal>

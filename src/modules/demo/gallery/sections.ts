@@ -40,7 +40,10 @@ export const sections: GallerySection[] = [
   section("Popovers and tooltips", "PopoverExamples", "popover"),
   section("Menus", "DropdownExamples", "dropdown"),
   section("Forms", "FormExamples", "form"),
-  section("Inputs", "InputExamples", "input"),
+  {
+    ...section("Inputs", "InputExamples", "input"),
+    folders: ["@/components/ro-ru/input", "@/components/ra-di"],
+  },
   section("Choices", "ChoiceExamples", "choice"),
   section("Pickers", "PickerExamples", "picker"),
   section("Tables", "TableExamples", "table"),
@@ -56,7 +59,7 @@ export const sections: GallerySection[] = [
   section("Filter bar", "FilterBarExamples", "filter-bar"),
   {
     ...section("Commodities and units", "CommodityExamples", "commodity"),
-    folders: ["@/components/commodity", "@/components/units"],
+    folders: ["@/components/commodity", "@/components/units", "@/components/copy"],
   },
   {
     ...section("Crops and fields", "CropExamples", "crop"),
