@@ -195,6 +195,9 @@ it("picks outlines on a phone, tells of an overlap, and goes on to another field
   await readNotice(page, "This shape overlaps with an existing boundary");
   expect(await page.getByLabel("What do you call this field?").count()).toBe(0);
   await page.getByLabel("What do you call this field?").fill("Whole Bend");
+  // As easily happens with a swipe on the map.
+  await page.goBack();
+  await press(page, "Keep Editing");
   await press(page, "Save My Field");
   await page.getByText(`You've successfully added the field "Whole Bend"`).waitFor();
 

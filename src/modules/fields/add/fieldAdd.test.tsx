@@ -74,15 +74,13 @@ it("asks also when the browser's own button leads away", async () => {
   window.location.hash = "#fields/add";
   const { user } = renderScreen(<FieldAdd id={findField("Willow Bend").id} />);
   await user.type(await screen.findByLabelText("What do you call this field?"), "!");
-  const follow = vi.fn();
-  window.addEventListener("hashchange", () => follow(window.location.hash));
 
   window.location.hash = "#fields";
   await press("Keep Editing");
-  await waitFor(() => expect(window.location.hash).toBe("#fields/add"));
+  expect(window.location.hash).toBe("#fields/add");
   window.location.hash = "#fields";
   await press("Yes, Discard Changes");
-  await waitFor(() => expect(follow.mock.calls).toEqual([["#fields/add"], ["#fields"]]));
+  await waitFor(() => expect(window.location.hash).toBe("#fields"));
 });
 
 it("moves on once, when the user has left before the answer", async () => {

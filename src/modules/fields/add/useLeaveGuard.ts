@@ -1,10 +1,16 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 import { History } from "@/lib/history";
 
+/** As the user was about to do. */
+const goTo = (hash: string) => {
+  if (hash === History.crumbs.at(-2)) History.back();
+  else window.location.hash = hash;
+};
+
 /**
  * Asks also those who leave by the browser's own buttons or by a swipe. The address has changed by
- * then, but the screen stays until they have answered. `ask` rejects when they want to stay.
- * Returns a function that lets them go.
+ * then; it is put right before a route follows it. `ask` rejects when they want to stay. Returns a
+ * function that lets them go.
  */
 export const useLeaveGuard = (isUnsaved: boolean, ask: () => Promise<void>) => {
   const askFirst = useEffectEvent(ask);
@@ -14,29 +20,29 @@ export const useLeaveGuard = (isUnsaved: boolean, ask: () => Promise<void>) => {
     if (!isUnsaved) return;
     const { hash } = window.location;
     const { fragment } = History;
-    const guard = new AbortController();
-    release.current = () => guard.abort();
     let isAsking = false;
 
-    const goOn = () => {
-      guard.abort();
-      window.dispatchEvent(new HashChangeEvent("hashchange"));
-    };
-    const stay = () => {
-      isAsking = false;
-      window.location.hash = hash;
-    };
-    const hold = (event: Event) => {
+    const hold = () => {
+      const target = window.location.hash;
       const isMovedByProgram = History.fragment !== fragment;
-      if (window.location.hash === hash || isMovedByProgram) return;
-      event.stopImmediatePropagation();
+      if (target === hash || isMovedByProgram) return;
+      window.location.hash = hash;
       if (isAsking) return;
       isAsking = true;
-      askFirst().then(goOn, stay);
+      askFirst().then(
+        () => {
+          release.current();
+          goTo(target);
+        },
+        () => {
+          isAsking = false;
+        },
+      );
     };
 
-    window.addEventListener("hashchange", hold, { capture: true, signal: guard.signal });
-    return () => guard.abort();
+    release.current = () => window.removeEventListener("popstate", hold);
+    window.addEventListener("popstate", hold);
+    return release.current;
   }, [isUnsaved]);
 
   return () => release.current();
