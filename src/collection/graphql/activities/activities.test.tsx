@@ -1,7 +1,8 @@
-import { type Farm, openFarm } from "@test/farm";
+import type { Farm } from "@test/farm";
+import { openSignedInFarm } from "@test/openSignedInFarm";
 import { render, screen, waitFor } from "@testing-library/react";
 import userEvent from "@testing-library/user-event";
-import { afterEach, beforeEach, describe, expect, it } from "vitest";
+import { beforeEach, describe, expect, it } from "vitest";
 import { marketingClient } from "@/collection/graphql/clients";
 import { authentication } from "@/context/auth";
 import {
@@ -22,12 +23,8 @@ import {
 let farm: Farm;
 
 beforeEach(async () => {
-  farm = await openFarm();
-  await farm.signIn();
-  await authentication();
+  farm = await openSignedInFarm();
 });
-
-afterEach(() => marketingClient.clearStore());
 
 /** All of its work is done by now, whatever the day. */
 const cropYear = new Date().getFullYear() - 1;

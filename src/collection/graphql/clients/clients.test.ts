@@ -1,10 +1,10 @@
 import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import { type Farm, openFarm } from "@test/farm";
+import type { Farm } from "@test/farm";
+import { openSignedInFarm } from "@test/openSignedInFarm";
 import { act, renderHook, waitFor } from "@testing-library/react";
 import { parse } from "graphql";
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
-import { authentication } from "@/context/auth";
 import { EventChannel } from "@/lib/channel";
 import * as reports from "@/lib/errors/report";
 import { defaultCache } from "../cache";
@@ -24,9 +24,7 @@ let farm: Farm;
 const toasts = vi.fn();
 
 beforeEach(async () => {
-  farm = await openFarm();
-  await farm.signIn();
-  await authentication();
+  farm = await openSignedInFarm();
 });
 
 afterEach(async () => {

@@ -1,12 +1,12 @@
 import { ApolloProvider } from "@apollo/client/react";
-import { type Farm, openFarm } from "@test/farm";
+import type { Farm } from "@test/farm";
+import { openSignedInFarm } from "@test/openSignedInFarm";
 import { act, renderHook, waitFor } from "@testing-library/react";
 import { Suspense } from "react";
-import { afterEach, beforeEach, describe, expect, it } from "vitest";
+import { beforeEach, describe, expect, it } from "vitest";
 import { marketingClient } from "@/collection/graphql/clients";
 import { useYearFieldCrops } from "@/collection/graphql/fieldCrops";
 import { historicalRainfall } from "@/collection/graphql/weather";
-import { authentication } from "@/context/auth";
 import {
   GET_FIELD,
   useBasicField,
@@ -19,12 +19,8 @@ import {
 let farm: Farm;
 
 beforeEach(async () => {
-  farm = await openFarm();
-  await farm.signIn();
-  await authentication();
+  farm = await openSignedInFarm();
 });
-
-afterEach(() => marketingClient.clearStore());
 
 const render = <Result,>(useHook: () => Result) =>
   renderHook(useHook, {

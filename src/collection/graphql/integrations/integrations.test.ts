@@ -1,7 +1,7 @@
-import { type Farm, openFarm } from "@test/farm";
-import { afterEach, beforeEach, expect, it } from "vitest";
+import type { Farm } from "@test/farm";
+import { openSignedInFarm } from "@test/openSignedInFarm";
+import { beforeEach, expect, it } from "vitest";
 import { marketingClient } from "@/collection/graphql/clients";
-import { authentication } from "@/context/auth";
 import {
   GET_INTEGRATIONS,
   GET_MACHINE_DATA_IMPORT_CONFIG,
@@ -15,12 +15,8 @@ import {
 let farm: Farm;
 
 beforeEach(async () => {
-  farm = await openFarm();
-  await farm.signIn();
-  await authentication();
+  farm = await openSignedInFarm();
 });
-
-afterEach(() => marketingClient.clearStore());
 
 const asked = (operation: string) =>
   farm.requests.filter((request) => request.operation === operation);

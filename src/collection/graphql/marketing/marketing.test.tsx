@@ -1,4 +1,5 @@
-import { type Farm, openFarm } from "@test/farm";
+import type { Farm } from "@test/farm";
+import { openSignedInFarm } from "@test/openSignedInFarm";
 import { act, render, screen, waitFor } from "@testing-library/react";
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { marketingClient } from "@/collection/graphql/clients";
@@ -36,14 +37,11 @@ const year = new Date().getFullYear();
 let farm: Farm;
 
 beforeEach(async () => {
-  farm = await openFarm();
-  await farm.signIn();
-  await authentication();
+  farm = await openSignedInFarm();
 });
 
-afterEach(async () => {
+afterEach(() => {
   vi.useRealTimers();
-  await marketingClient.clearStore();
 });
 
 const variablesOf = (operation: string) =>

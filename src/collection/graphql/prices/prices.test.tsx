@@ -1,22 +1,19 @@
-import { type Farm, openFarm } from "@test/farm";
+import type { Farm } from "@test/farm";
+import { openSignedInFarm } from "@test/openSignedInFarm";
 import { act, renderHook } from "@testing-library/react";
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { marketingClient } from "@/collection/graphql/clients";
-import { authentication } from "@/context/auth";
 import { GET_BIDS_BY_BUYER, GET_BIDS_BY_COUNTY, GET_COUNTIES, useCommodityQuotes } from ".";
 
 const MINUTE = 60_000;
 let farm: Farm;
 
 beforeEach(async () => {
-  farm = await openFarm();
-  await farm.signIn();
-  await authentication();
+  farm = await openSignedInFarm();
 });
 
-afterEach(async () => {
+afterEach(() => {
   vi.useRealTimers();
-  await marketingClient.clearStore();
 });
 
 const variablesOf = (operation: string) =>

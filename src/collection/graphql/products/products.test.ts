@@ -1,6 +1,7 @@
-import { type Farm, openFarm } from "@test/farm";
+import type { Farm } from "@test/farm";
+import { openSignedInFarm } from "@test/openSignedInFarm";
 import { renderHook, waitFor } from "@testing-library/react";
-import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
+import { beforeEach, describe, expect, it, vi } from "vitest";
 import { ValidationError } from "yup";
 import { marketingClient } from "@/collection/graphql/clients";
 import { getAllUnits } from "@/collection/graphql/units";
@@ -22,12 +23,8 @@ import {
 let farm: Farm;
 
 beforeEach(async () => {
-  farm = await openFarm();
-  await farm.signIn();
-  await authentication();
+  farm = await openSignedInFarm();
 });
-
-afterEach(() => marketingClient.clearStore());
 
 /** All that was bought for it has been applied by now, whatever the day. */
 const year = new Date().getFullYear() - 1;

@@ -1,8 +1,9 @@
-import { type Farm, openFarm } from "@test/farm";
+import type { Farm } from "@test/farm";
+import { openSignedInFarm } from "@test/openSignedInFarm";
 import { act, renderHook, waitFor } from "@testing-library/react";
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { marketingClient } from "@/collection/graphql/clients";
-import { AuthContextProvider, authentication } from "@/context/auth";
+import { AuthContextProvider } from "@/context/auth";
 import { EventChannel } from "@/lib/channel";
 import { captureException } from "@/lib/errors/report";
 import {
@@ -24,9 +25,7 @@ vi.mock("@/lib/errors/report", () => ({
 let farm: Farm;
 
 beforeEach(async () => {
-  farm = await openFarm();
-  await farm.signIn();
-  await authentication();
+  farm = await openSignedInFarm();
 });
 
 afterEach(async () => {
