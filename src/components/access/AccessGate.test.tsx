@@ -1,8 +1,8 @@
-import { openFarm } from "@test/farm";
+import { openSignedInFarm } from "@test/openSignedInFarm";
 import { render, screen } from "@testing-library/react";
 import { afterEach, expect, it } from "vitest";
 import { marketingClient } from "@/collection/graphql/clients";
-import { AuthContextProvider, authentication } from "@/context/auth";
+import { AuthContextProvider } from "@/context/auth";
 import { AccessGate } from "./AccessGate";
 
 afterEach(() => marketingClient.clearStore());
@@ -11,9 +11,7 @@ it.each([
   ["admin", "Profit of the year"],
   ["contributor", "You do not have access to this feature."],
 ] as const)("shows a(n) %s %j", async (role, text) => {
-  const farm = await openFarm();
-  await farm.signIn(role);
-  await authentication();
+  await openSignedInFarm(role);
   render(
     <AccessGate featureName="profit_and_loss" permissionName="profit_and_loss">
       Profit of the year

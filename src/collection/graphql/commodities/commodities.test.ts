@@ -1,8 +1,7 @@
-import { openFarm } from "@test/farm";
+import { openSignedInFarm } from "@test/openSignedInFarm";
 import { renderHook, waitFor } from "@testing-library/react";
 import { afterEach, expect, it } from "vitest";
 import { marketingClient } from "@/collection/graphql/clients";
-import { authentication } from "@/context/auth";
 import { useCommodities, useCommodityCustomaryUnits } from ".";
 import { sortCommodities } from "./sortCommodities";
 
@@ -23,9 +22,7 @@ it("sorts the farm's own first, then by name without its case, and keeps equals 
 });
 
 it("lists commodities and their units", async () => {
-  const farm = await openFarm();
-  await farm.signIn();
-  await authentication();
+  await openSignedInFarm();
   const { result } = renderHook(() => ({
     ...useCommodities(),
     units: useCommodityCustomaryUnits(),

@@ -1,4 +1,4 @@
-import { openFarm } from "@test/farm";
+import { openSignedInFarm } from "@test/openSignedInFarm";
 import { type DocumentNode, parse, print } from "graphql";
 import { afterEach, beforeEach, describe, expect, it } from "vitest";
 import { authentication } from "@/context/auth";
@@ -25,9 +25,7 @@ const setPermissions = async (permissions: UserFeaturePolicy[]) => {
 };
 
 beforeEach(async () => {
-  const farm = await openFarm();
-  await farm.signIn();
-  await authentication();
+  await openSignedInFarm();
   await marketingClient.query({ query: GET_CURRENT_ENTERPRISE });
 });
 

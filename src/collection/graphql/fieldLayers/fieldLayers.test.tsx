@@ -1,10 +1,10 @@
-import { openFarm } from "@test/farm";
+import type { Farm } from "@test/farm";
+import { openSignedInFarm } from "@test/openSignedInFarm";
 import { renderHook, waitFor } from "@testing-library/react";
 import type { Polygon } from "geojson";
 import { beforeEach, describe, expect, it } from "vitest";
 import { marketingClient } from "@/collection/graphql/clients";
 import type { FieldLayerFragment } from "@/collection/graphql/generated";
-import { authentication } from "@/context/auth";
 import {
   getCloudCoverage,
   getFieldLayers,
@@ -32,7 +32,7 @@ const square: Polygon = {
 };
 
 describe("reading the layers", () => {
-  let farm: Awaited<ReturnType<typeof openFarm>>;
+  let farm: Farm;
   const plant = (type: string, ...layers: object[]) => {
     const records = farm.records();
     const field = records.create("Field", { name: "North", geometry: square });
@@ -42,9 +42,7 @@ describe("reading the layers", () => {
 
   beforeEach(async () => {
     await marketingClient.clearStore();
-    farm = await openFarm();
-    await farm.signIn();
-    await authentication();
+    farm = await openSignedInFarm();
   });
 
   it("orders yield maps by crop year and those without a crop last", async () => {

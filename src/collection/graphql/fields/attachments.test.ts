@@ -1,8 +1,8 @@
-import { type Farm, openFarm } from "@test/farm";
+import type { Farm } from "@test/farm";
+import { openSignedInFarm } from "@test/openSignedInFarm";
 import { act, renderHook, waitFor } from "@testing-library/react";
 import { afterEach, beforeEach, describe, expect, it } from "vitest";
 import { marketingClient } from "@/collection/graphql/clients";
-import { authentication } from "@/context/auth";
 import {
   type AttachmentChange,
   getFormatedAttachments,
@@ -66,9 +66,7 @@ describe("the attachments of a field", () => {
   };
 
   beforeEach(async () => {
-    farm = await openFarm();
-    await farm.signIn();
-    await authentication();
+    farm = await openSignedInFarm();
   });
 
   afterEach(() => marketingClient.clearStore());

@@ -1,16 +1,13 @@
-import { openFarm } from "@test/farm";
+import { openSignedInFarm } from "@test/openSignedInFarm";
 import { act, renderHook, waitFor } from "@testing-library/react";
 import { afterEach, expect, it } from "vitest";
 import { marketingClient } from "@/collection/graphql/clients";
-import { authentication } from "@/context/auth";
 import { unitByLegacyValue, unitsByType, useUnitOfMeasure, useUnits, useUnitsOfMeasure } from ".";
 
 afterEach(() => marketingClient.clearStore());
 
 const signIn = async () => {
-  const farm = await openFarm();
-  await farm.signIn();
-  await authentication();
+  const farm = await openSignedInFarm();
   return farm;
 };
 

@@ -1,4 +1,4 @@
-import { openFarm } from "@test/farm";
+import { openSignedInFarm } from "@test/openSignedInFarm";
 import { afterEach, beforeEach, describe, expect, it } from "vitest";
 import { authentication } from "@/context/auth";
 import { defaultCache } from "../cache";
@@ -11,9 +11,7 @@ import {
 } from "./index";
 
 beforeEach(async () => {
-  const farm = await openFarm();
-  await farm.signIn();
-  await authentication();
+  await openSignedInFarm();
 });
 
 afterEach(() => restClient.clearStore());

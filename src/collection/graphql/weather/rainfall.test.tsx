@@ -1,7 +1,6 @@
-import { openFarm } from "@test/farm";
+import { openSignedInFarm } from "@test/openSignedInFarm";
 import { act, render, screen } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
-import { authentication } from "@/context/auth";
 import {
   historicalRainfall,
   last24Rainfall,
@@ -27,9 +26,7 @@ const Field = ({ id }: { id: number }) => {
 const Status = () => <p>{useRainfallHasLoaded() ? "ready" : "waiting"}</p>;
 
 const open = async () => {
-  const farm = await openFarm();
-  await farm.signIn();
-  await authentication();
+  const farm = await openSignedInFarm();
   return farm;
 };
 

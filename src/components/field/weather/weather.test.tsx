@@ -1,5 +1,5 @@
 import { ApolloProvider } from "@apollo/client/react";
-import { openFarm } from "@test/farm";
+import { openSignedInFarm } from "@test/openSignedInFarm";
 import { render, renderHook, screen, waitFor } from "@testing-library/react";
 import userEvent from "@testing-library/user-event";
 import dayjs from "dayjs";
@@ -7,7 +7,6 @@ import { type ReactNode, useReducer } from "react";
 import { afterEach, beforeEach, describe, expect, it } from "vitest";
 import { marketingClient } from "@/collection/graphql/clients";
 import { historicalRainfall, type RecentRainfall } from "@/collection/graphql/weather";
-import { authentication } from "@/context/auth";
 import {
   FieldHeatContext,
   HeatDropdown,
@@ -27,9 +26,7 @@ describe("a field's crop year", () => {
   );
 
   const open = async (name = "North Pivot") => {
-    const farm = await openFarm();
-    await farm.signIn();
-    await authentication();
+    const farm = await openSignedInFarm();
     const [field] = farm.records().list("Field", { name });
     return { farm, field };
   };

@@ -1,13 +1,10 @@
-import { openFarm } from "@test/farm";
+import { openSignedInFarm } from "@test/openSignedInFarm";
 import { act, renderHook } from "@testing-library/react";
 import { expect, it } from "vitest";
-import { authentication } from "@/context/auth";
 import { useNewField } from "./useNewField";
 
 const open = async () => {
-  const farm = await openFarm();
-  await farm.signIn();
-  await authentication();
+  const farm = await openSignedInFarm();
   const [corn] = farm.records().list("Commodity", { name: "Corn" });
   const known = farm.records().list("Field").length;
   const { result } = renderHook(useNewField);

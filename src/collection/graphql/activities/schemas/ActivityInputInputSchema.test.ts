@@ -1,4 +1,4 @@
-import { openFarm } from "@test/farm";
+import { openSignedInFarm } from "@test/openSignedInFarm";
 import { afterEach, expect, it } from "vitest";
 import { type AnyObjectSchema, ValidationError } from "yup";
 import { marketingClient } from "@/collection/graphql/clients";
@@ -6,16 +6,13 @@ import { getProducts } from "@/collection/graphql/products";
 import { IngredientSchema } from "@/collection/graphql/recipes";
 import { getAllUnits } from "@/collection/graphql/units";
 import "@/collection/graphql/units/registerEnumerations";
-import { authentication } from "@/context/auth";
 import { ActivityInputInputSchema } from "./ActivityInputInputSchema";
 
 afterEach(() => marketingClient.clearStore());
 
 /** Loads what the unit rule reads from the cache, and tells the ids of a product of each kind. */
 const loadProducts = async () => {
-  const farm = await openFarm();
-  await farm.signIn();
-  await authentication();
+  const farm = await openSignedInFarm();
   const records = farm.records();
   const count = records.list("SeedProduct", { name: "H108-27" })[0].id;
   const volume = records.list("ChemicalProduct", { name: "Atrazine 4L" })[0].id;

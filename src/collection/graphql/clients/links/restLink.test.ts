@@ -1,6 +1,6 @@
 import { ApolloClient, gql, InMemoryCache } from "@apollo/client";
 import { ServerError } from "@apollo/client/errors";
-import { openFarm } from "@test/farm";
+import { openSignedInFarm } from "@test/openSignedInFarm";
 import { afterEach, describe, expect, it, vi } from "vitest";
 import { authentication } from "@/context/auth";
 import { getRefusal } from "../getRefusal";
@@ -136,9 +136,7 @@ describe("an answer", () => {
 });
 
 it("answers a document that mixes records of the endpoint with REST resources", async () => {
-  const farm = await openFarm();
-  await farm.signIn();
-  await authentication();
+  await openSignedInFarm();
 
   const { data } = await marketingClient.query({
     query: gql`
