@@ -1,7 +1,7 @@
 import type { WeatherForecast } from "@/collection/graphql/weather";
-import { UIColors } from "@/components/ro-ru/colors";
 import { Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { WeatherHeading } from "../WeatherHeading";
 import { describeRain } from "./describeRain";
 import { describeWind } from "./describeWind";
 
@@ -11,12 +11,6 @@ interface ForecastSummaryProps {
 }
 
 const styles = kitStyleSheet.create({
-  heading: {
-    color: UIColors.medium,
-    fontSize: Typography.sizes.sm,
-    fontWeight: Typography.weights.regular,
-    margin: `0 0 ${Spacing.xxsmall}`,
-  },
   rows: { display: "grid", gap: Spacing.xxsmall, margin: 0 },
   row: { display: "flex", gap: Spacing.xsmall, justifyContent: "space-between" },
   label: { whiteSpace: "nowrap" },
@@ -32,7 +26,7 @@ const Row = ({ label, value }: { label: string; value: string }) => (
 
 export const ForecastSummary = ({ dailyForecast, weeklyForecast }: ForecastSummaryProps) => (
   <>
-    <h5 className={kitStyleSheet.css(styles.heading)}>Forecast for the next 24 hours</h5>
+    <WeatherHeading>Forecast for the next 24 hours</WeatherHeading>
     <dl className={kitStyleSheet.css(styles.rows)}>
       <Row {...describeRain(dailyForecast)} />
       <Row label="Wind gusts" value={describeWind({ dailyForecast, weeklyForecast })} />

@@ -4,10 +4,11 @@ import {
   useRecentRainfall,
 } from "@/collection/graphql/weather";
 import { GreyColors, UIColors } from "@/components/ro-ru/colors";
-import { BorderRadius, Spacing, Typography } from "@/components/ro-ru/constants";
+import { BorderRadius, Spacing } from "@/components/ro-ru/constants";
 import { ErrorBoundary } from "@/components/ro-ru/feedback";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { roundDecimal } from "@/lib/decimal";
+import { WeatherHeading } from "../WeatherHeading";
 import { isSignificantRain } from "./isSignificantRain";
 import { LastRain } from "./LastRain";
 import { RainAmount } from "./RainAmount";
@@ -17,12 +18,6 @@ import { RainfallLink } from "./RainfallLink";
 const { smoke97, smoke99 } = GreyColors;
 
 const styles = kitStyleSheet.create({
-  heading: {
-    color: UIColors.medium,
-    fontSize: Typography.sizes.sm,
-    fontWeight: Typography.weights.regular,
-    margin: `0 0 ${Spacing.xxsmall}`,
-  },
   box: {
     alignItems: "center",
     background: `repeating-linear-gradient(-45deg, ${smoke97} 0 6px, ${smoke99} 6px 12px)`,
@@ -67,9 +62,9 @@ export const RainfallHistogram = ({ fieldId }: { fieldId: number }) => {
 
   return (
     <div>
-      <h5 className={kitStyleSheet.css(styles.heading)}>
+      <WeatherHeading>
         {rain.state === "recent" ? "Rainfall in the last 24 hours" : "Rainfall"}
-      </h5>
+      </WeatherHeading>
       <RainfallLink fieldId={fieldId} className={kitStyleSheet.css(styles.box)}>
         <ErrorBoundary fallback="Error processing rainfall data">
           <Rain fieldId={fieldId} rain={rain} />
