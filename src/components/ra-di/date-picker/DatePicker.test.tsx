@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from "@testing-library/react";
+import { useState } from "react";
 import { expect, test, vi } from "vitest";
 import { DatePicker } from "./DatePicker";
 
@@ -24,6 +25,29 @@ test("a year half typed and a day out of bounds are no choice", () => {
   expect(field.value).toBe("0202-04-05");
   type("2025-01-01");
   expect(choose).not.toHaveBeenCalled();
+  fireEvent.blur(field);
+  expect(field.value).toBe("2024-04-05");
+});
+
+const Harvest = () => {
+  const [day, setDay] = useState<string | undefined>("2024-04-05");
+  return (
+    <>
+      <DatePicker aria-label="Date" value={day} max="2024-12-31" onChange={setDay} />
+      <output>{day}</output>
+    </>
+  );
+};
+
+test("a day typed beyond the last one leaves the chosen day, not that day in the former year", () => {
+  render(<Harvest />);
+  const field = screen.getByLabelText<HTMLInputElement>("Date");
+  for (const value of ["2024-06-05", "2024-06-20", "0002-06-20", "2025-06-20"]) {
+    fireEvent.change(field, { target: { value } });
+  }
+  expect(field.value).toBe("2025-06-20");
+  expect(field.getAttribute("aria-invalid")).toBe("true");
+  expect(screen.getByRole("status").textContent).toBe("2024-04-05");
   fireEvent.blur(field);
   expect(field.value).toBe("2024-04-05");
 });

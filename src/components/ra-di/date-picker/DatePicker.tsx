@@ -22,6 +22,17 @@ interface DatePickerProps
   max?: string | null;
 }
 
+/** What stands in the field until it is left. */
+interface Typing {
+  day: string;
+  /** The day that was chosen when the typing began. */
+  before: string;
+  /** The day that the screen was last told. */
+  told: string;
+  /** Outside the days that may be chosen. */
+  isOutside: boolean;
+}
+
 /** While its year is typed, a day runs through the first centuries. */
 const isWhole = (day: string) => !day || day >= "1000";
 
@@ -36,28 +47,40 @@ export const DatePicker = ({
   ...props
 }: DatePickerProps) => {
   const { datePicker } = useConfig();
-  const [typed, setTyped] = useState<string>();
+  const [typing, setTyping] = useState<Typing>();
+  const chosen = toFieldDay(value);
+
+  const tell = (day: string) => {
+    const format = outputFormat ?? datePicker.outputFormat;
+    onChange?.(day ? writeDay(day, format) : undefined);
+  };
 
   const change = ({ target }: ChangeEvent<HTMLInputElement>) => {
-    setTyped(target.value);
-    if (!target.validity.valid || !isWhole(target.value)) return;
-    const format = outputFormat ?? datePicker.outputFormat;
-    onChange?.(target.value ? writeDay(target.value, format) : undefined);
+    const day = target.value;
+    const { rangeOverflow, rangeUnderflow, valid } = target.validity;
+    const { before = chosen, told = chosen } = typing ?? {};
+    const isOutside = isWhole(day) && (rangeOverflow || rangeUnderflow);
+    let choice = valid && isWhole(day) ? day : told;
+    // Month and day are typed first, and have made a day of the former year by then.
+    if (isOutside) choice = before;
+    if (choice !== told) tell(choice);
+    setTyping({ day, before, told: choice, isOutside });
   };
 
   return (
     <BorderedDateField
       aria-label={props.placeholder}
       {...props}
+      hasError={typing?.isOutside || props.hasError}
       max={toFieldDay(max)}
       min={toFieldDay(min)}
       onBlur={(event) => {
         // What was no day to choose gives way to the chosen one.
-        setTyped(undefined);
+        setTyping(undefined);
         onBlur?.(event);
       }}
       onChange={change}
-      value={typed ?? toFieldDay(value)}
+      value={typing?.day ?? chosen}
     />
   );
 };

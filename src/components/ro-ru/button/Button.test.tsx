@@ -35,6 +35,17 @@ describe("Button", () => {
     expect(screen.getByTestId("own").getAttribute("type")).toBe("button");
   });
 
+  it("leads nowhere when it is disabled, by key neither", () => {
+    render(
+      <Button href="#fields" disabled>
+        anchor
+      </Button>,
+    );
+    const link = screen.getByRole("link", { name: "anchor" });
+    expect(link.getAttribute("aria-disabled")).toBe("true");
+    expect(link.hasAttribute("href")).toBe(false);
+  });
+
   it("lets the caller's class and style win over its look", () => {
     render(
       <Button color="primary" hollow style={{ borderColor: "red" }}>

@@ -22,6 +22,10 @@ export interface ButtonProps
 
 const elementFor = (href?: string): ElementType => (href ? "a" : "button");
 
+/** An anchor knows no disabled state: only without its address can no key follow it. */
+const getLinkAttributes = ({ disabled, href, target }: ButtonProps) =>
+  disabled ? { role: "link", "aria-disabled": true } : { href, target };
+
 /** "circleAdd" reads "circle add". */
 const wordsOf = (icon: string) => icon.replace(/[A-Z]/g, (letter) => ` ${letter.toLowerCase()}`);
 
@@ -65,7 +69,7 @@ export const Button = ({
   });
 
   const Element = elementFor(href);
-  const ownAttributes = href ? { href, target, "aria-disabled": disabled } : { type };
+  const ownAttributes = href ? getLinkAttributes({ disabled, href, target }) : { type };
   const name = icon && !hasLabel && !title ? wordsOf(icon) : undefined;
   return (
     <Element aria-label={name} {...ownAttributes} {...attributes} {...click} className={classes}>

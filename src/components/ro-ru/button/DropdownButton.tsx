@@ -1,5 +1,6 @@
 import { mapValues } from "lodash-es";
 import { type KeyboardEvent, type MouseEvent, type ReactNode, useRef, useState } from "react";
+import { withOwnClicks } from "@/components/ro-ru/clickable";
 import { focusTrigger, type Placement, useClosingClick } from "@/components/ro-ru/popover";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { scaleLightness } from "@/lib/colors";
@@ -83,7 +84,7 @@ export const DropdownButton = <Option extends DropdownOption>({
 
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: hears the keys of the buttons inside
-    <div className={kitStyleSheet.css(styles.pair)} onKeyUp={closeOnEscape}>
+    <div className={kitStyleSheet.css(styles.pair)} {...withOwnClicks} onKeyUp={closeOnEscape}>
       {button ?? (
         <Button color={color} disabled={disabled} onClick={onClick}>
           {buttonText}

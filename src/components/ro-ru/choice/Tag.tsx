@@ -1,4 +1,5 @@
 import type { KeyboardEvent } from "react";
+import { keepEvent } from "@/components/ro-ru/clickable";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import type { TagOption } from "./tagOptions";
 import { tagStyles } from "./tagStyles";
@@ -30,6 +31,8 @@ export const Tag = ({ isMulti, isSelected, name, onClick, option }: TagProps) =>
         checked={isSelected}
         className={css(tagStyles.input)}
         name={name}
+        // The group reports its choice by itself; a form would take this for a text of that name.
+        onChange={keepEvent}
         // A click on a chosen radio is no change, but clears the choice.
         onClick={onClick}
         onKeyDown={clearBySpace}

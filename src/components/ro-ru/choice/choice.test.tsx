@@ -2,6 +2,7 @@ import { render, screen } from "@testing-library/react";
 import userEvent from "@testing-library/user-event";
 import { useState } from "react";
 import { expect, test, vi } from "vitest";
+import { Form } from "@/components/ro-ru/form";
 import { Checkbox, Radio, RadioGroup, Select, TagSelectGroup } from "./index";
 
 test("a checkbox reports its state under its name", async () => {
@@ -98,6 +99,18 @@ test("tags are selected one by one and all at once", async () => {
   screen.getByRole("checkbox", { name: "Seed" }).focus();
   await user.keyboard(" ");
   expect(checked()).toEqual(["SEED"]);
+});
+
+test("a form around tags hears no text in place of their list", async () => {
+  const change = vi.fn();
+  render(
+    <Form onChange={change}>
+      <Kinds />
+    </Form>,
+  );
+  await userEvent.click(screen.getByText("Seed"));
+  expect(checked()).toEqual(["SEED"]);
+  expect(change).not.toHaveBeenCalled();
 });
 
 test("a group with one choice reports it, or nothing when it is cleared", async () => {

@@ -1,6 +1,7 @@
 import { cx } from "@emotion/css";
 import type { ComponentPropsWithRef, CSSProperties } from "react";
-import { UIColors } from "@/components/ro-ru/colors";
+import { clickable } from "@/components/ro-ru/clickable";
+import { GreyColors, UIColors } from "@/components/ro-ru/colors";
 import { BorderRadius, Borders, Mixins, Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { wide } from "@/components/ro-ru/styles/mediaQueries";
@@ -20,6 +21,7 @@ const rules = kitStyleSheet.create({
     position: "relative",
     [wide]: { padding: Spacing.large },
   },
+  clickable: { cursor: "pointer", ":hover": { backgroundColor: GreyColors.smoke99 } },
   withStatus: { marginTop: `-${Spacing.minor}` },
   body: {
     ...Mixins.clearfix,
@@ -29,11 +31,15 @@ const rules = kitStyleSheet.create({
   },
 });
 
-/** A white bordered box. */
-export const Card = ({ className, styles, status, children, ...rest }: CardProps) => (
+/** A white bordered box. With `onClick` the whole card can be pressed, beside the controls on it. */
+export const Card = ({ className, onClick, styles, status, children, ...rest }: CardProps) => (
   <div
+    {...clickable(onClick)}
     {...rest}
-    className={cx(kitStyleSheet.css(rules.card, status && rules.withStatus), className)}
+    className={cx(
+      kitStyleSheet.css(rules.card, status && rules.withStatus, onClick && rules.clickable),
+      className,
+    )}
     style={styles}
   >
     <div className={kitStyleSheet.css(rules.body)}>{children}</div>

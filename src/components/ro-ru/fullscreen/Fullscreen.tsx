@@ -1,6 +1,7 @@
 import { cx } from "@emotion/css";
 import type { ComponentPropsWithoutRef, Ref } from "react";
 import { createPortal } from "react-dom";
+import { withOwnClicks } from "@/components/ro-ru/clickable";
 import { UIColors } from "@/components/ro-ru/colors";
 import { Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
@@ -39,6 +40,7 @@ export const Fullscreen = ({
   createPortal(
     <div
       tabIndex={-1}
+      {...withOwnClicks}
       {...props}
       ref={innerRef}
       className={cx(kitStyleSheet.css(sheet), className)}

@@ -108,6 +108,15 @@ test.each<[string, number, string, string]>([
   expect(calls).toEqual(["key", text]);
 });
 
+test("a read-only number keeps its text", async () => {
+  const change = vi.fn();
+  const input = draw({ value: "0.50", step: 1, readOnly: true, onChange: change });
+  await userEvent.type(input, "{ArrowUp}7");
+  await userEvent.tab();
+  expect(input.value).toBe("0.50");
+  expect(change).not.toHaveBeenCalled();
+});
+
 test.each(["-", "."])("an arrow leaves a lone %s", async (begun) => {
   const onKeyDown = vi.fn();
   const input = draw({ step: 1, onKeyDown });

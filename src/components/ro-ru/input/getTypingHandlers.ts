@@ -30,7 +30,7 @@ export const getTypingHandlers = (
 
   onKeyDown: (event) => {
     const input = event.currentTarget;
-    const change = getArrowStep(event.key, step);
+    const change = input.readOnly ? 0 : getArrowStep(event.key, step);
     if (change) event.preventDefault();
     const value = readNumber(input.value || "0");
     if (!change || value === undefined) return onKeyDown?.(event);
@@ -43,7 +43,7 @@ export const getTypingHandlers = (
   onBlur: (event) => {
     const input = event.currentTarget;
     const tidied = String(readNumber(input.value) ?? "");
-    if (tidied === input.value) return onBlur?.(event);
+    if (input.readOnly || tidied === input.value) return onBlur?.(event);
 
     writeWhole(input, tidied);
     onBlur?.(event);

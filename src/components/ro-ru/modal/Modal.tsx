@@ -1,6 +1,7 @@
 import { cx } from "@emotion/css";
 import { type ReactNode, useId, useMemo, useState } from "react";
 import { createPortal } from "react-dom";
+import { withOwnClicks } from "@/components/ro-ru/clickable";
 import { UIColors } from "@/components/ro-ru/colors";
 import { BorderRadius, Mixins } from "@/components/ro-ru/constants";
 import { kitStyleSheet, type StyleRule } from "@/components/ro-ru/styles/kitStyleSheet";
@@ -85,7 +86,12 @@ export const Modal = ({
   return createPortal(
     <modalContext.Provider value={context}>
       <ModalPlacement holder={holder} isHidden={hideModal} />
-      <div id={id} ref={setContainer} className={css(styles.wrapper, hideModal && styles.hidden)}>
+      <div
+        id={id}
+        ref={setContainer}
+        className={css(styles.wrapper, hideModal && styles.hidden)}
+        {...withOwnClicks}
+      >
         <div
           className={css(
             styles.background,

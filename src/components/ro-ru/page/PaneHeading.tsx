@@ -1,4 +1,5 @@
 import type { MouseEvent, ReactNode } from "react";
+import { isOwnClick } from "@/components/ro-ru/clickable";
 import { Borders, Mixins, Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
@@ -37,19 +38,13 @@ const styles = kitStyleSheet.create({
   },
 });
 
-/** Not on a control of the title, nor in a dialog that the title opened. */
-const isOnTitle = ({ currentTarget, target }: MouseEvent) =>
-  target instanceof Element &&
-  currentTarget.contains(target) &&
-  !target.closest("a, button, input, select, textarea, label");
-
 type PaneHeadingProps = { title: ReactNode; subtitle?: ReactNode; onToggle: () => void };
 
 /** The title of a pane, which toggles it as the chevron does, and the rule after it. */
 export const PaneHeading = ({ title, subtitle, onToggle }: PaneHeadingProps) => {
   const { css } = kitStyleSheet;
   const toggleByTitle = (event: MouseEvent) => {
-    if (isOnTitle(event)) onToggle();
+    if (isOwnClick(event)) onToggle();
   };
 
   return (

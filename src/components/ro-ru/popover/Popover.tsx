@@ -6,6 +6,7 @@ import {
   useId,
   useRef,
 } from "react";
+import { keepEvent } from "@/components/ro-ru/clickable";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { PopoverPanel } from "./PopoverPanel";
 import type { Placement } from "./placeBeside";
@@ -46,6 +47,7 @@ export const Popover = ({
   const role = useTriggerRole(trigger);
 
   const handleClick = (event: MouseEvent<HTMLElement>) => {
+    keepEvent(event);
     // A disabled control lets the pointer through to the wrapper.
     if (!event.currentTarget.querySelector(":disabled")) open(event);
   };

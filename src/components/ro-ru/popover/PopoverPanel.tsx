@@ -1,5 +1,6 @@
 import { type KeyboardEvent, type ReactNode, type RefObject, useEffect, useRef } from "react";
 import { createPortal } from "react-dom";
+import { withOwnClicks } from "@/components/ro-ru/clickable";
 import { Mixins } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { getDialogElement, keepFocusInside } from "@/lib/dialog";
@@ -64,6 +65,7 @@ export const PopoverPanel = ({
       <div
         ref={panel}
         className={kitStyleSheet.css(popoverStyles.popover, styles.panel)}
+        {...withOwnClicks}
         onKeyUp={closeOnEscape}
         role="dialog"
         aria-labelledby={labelId}

@@ -1,8 +1,8 @@
 import { cx } from "@emotion/css";
 import type { ComponentPropsWithRef } from "react";
+import { clickable } from "@/components/ro-ru/clickable";
 import { kitStyleSheet, type StyleRule } from "@/components/ro-ru/styles/kitStyleSheet";
-import { clickable, type PartClick } from "./clickable";
-import { type CellLook, getCellLook, tableStyles } from "./tableStyles";
+import { type CellLook, getCellLook, type PartClick, tableStyles } from "./tableStyles";
 
 export interface ColProps
   extends CellLook,
@@ -24,7 +24,6 @@ export const Col = (props: ColProps) => {
     ...getCellLook({ align, noPadding, type, verticalAlign }),
     style,
   );
-  return (
-    <td {...attributes} {...clickable(props)} className={cx(own, className)} colSpan={width} />
-  );
+  const click = clickable(onClick && ((event) => onClick(event, props)));
+  return <td {...attributes} {...click} className={cx(own, className)} colSpan={width} />;
 };

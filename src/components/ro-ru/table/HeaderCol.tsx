@@ -3,9 +3,8 @@ import type { ComponentPropsWithRef, ReactNode } from "react";
 import { Spacing } from "@/components/ro-ru/constants";
 import { HelpTip } from "@/components/ro-ru/help-tip";
 import { kitStyleSheet, type StyleRule } from "@/components/ro-ru/styles/kitStyleSheet";
-import type { PartClick } from "./clickable";
 import { SortIndicator } from "./SortIndicator";
-import { type CellLook, getCellLook, tableStyles } from "./tableStyles";
+import { type CellLook, getCellLook, type PartClick, tableStyles } from "./tableStyles";
 
 export interface HeaderColProps
   extends Pick<CellLook, "align" | "type">,

@@ -1,8 +1,8 @@
 import { cx } from "@emotion/css";
 import type { ComponentPropsWithRef } from "react";
+import { clickable } from "@/components/ro-ru/clickable";
 import { kitStyleSheet, type StyleRule } from "@/components/ro-ru/styles/kitStyleSheet";
-import { clickable, type PartClick } from "./clickable";
-import { tableStyles } from "./tableStyles";
+import { type PartClick, tableStyles } from "./tableStyles";
 
 export interface RowProps extends Omit<ComponentPropsWithRef<"tr">, "onClick" | "style"> {
   style?: StyleRule;
@@ -12,5 +12,6 @@ export interface RowProps extends Omit<ComponentPropsWithRef<"tr">, "onClick" | 
 export const Row = (props: RowProps) => {
   const { className, onClick, style, ...attributes } = props;
   const own = kitStyleSheet.css(onClick && tableStyles.clickable, style);
-  return <tr {...attributes} {...clickable(props)} className={cx(own, className)} />;
+  const click = clickable(onClick && ((event) => onClick(event, props)));
+  return <tr {...attributes} {...click} className={cx(own, className)} />;
 };

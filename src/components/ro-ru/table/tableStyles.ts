@@ -1,3 +1,4 @@
+import type { MouseEvent } from "react";
 import { GreyColors, UIColors } from "@/components/ro-ru/colors";
 import { Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet, type StyleInput } from "@/components/ro-ru/styles/kitStyleSheet";
@@ -46,6 +47,9 @@ export const tableStyles = kitStyleSheet.create({
   },
   noPadding: { padding: 0 },
 });
+
+/** A click on a part of a table, with that part's own properties. */
+export type PartClick<Props> = (event: MouseEvent<HTMLElement>, props: Props) => void;
 
 /** How a cell stands, by its column. */
 export interface CellLook {

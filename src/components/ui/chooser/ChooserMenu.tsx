@@ -2,6 +2,7 @@ import { cx } from "@emotion/css";
 import { type KeyboardEvent, type RefObject, useEffect, useId, useRef, useState } from "react";
 import { createPortal } from "react-dom";
 import { Button } from "@/components/ro-ru/button";
+import { withOwnClicks } from "@/components/ro-ru/clickable";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { getDialogElement } from "@/lib/dialog";
 import { ChooserResults } from "./ChooserResults";
@@ -64,7 +65,12 @@ export const ChooserMenu = ({
   };
 
   return createPortal(
-    <div ref={menu} tabIndex={-1} className={cx("gz-chooser-menu", kitStyleSheet.css(chooserMenu))}>
+    <div
+      ref={menu}
+      tabIndex={-1}
+      className={cx("gz-chooser-menu", kitStyleSheet.css(chooserMenu))}
+      {...withOwnClicks}
+    >
       <div className="filter">
         <img src="/images/icons/search.svg" alt="" />
         <input

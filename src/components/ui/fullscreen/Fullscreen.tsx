@@ -1,6 +1,7 @@
 import { cx } from "@emotion/css";
 import type { ComponentPropsWithoutRef } from "react";
 import { createPortal } from "react-dom";
+import { withOwnClicks } from "@/components/ro-ru/clickable";
 import { FocusKeeper } from "@/components/ro-ru/fullscreen";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { getDialogElement } from "@/lib/dialog";
@@ -25,6 +26,7 @@ export const Fullscreen = ({
   createPortal(
     <div
       tabIndex={-1}
+      {...withOwnClicks}
       {...props}
       className={cx(
         kitStyleSheet.css(overlay),

@@ -1,0 +1,41 @@
+import type { KeyboardEvent, MouseEvent, SyntheticEvent } from "react";
+
+const controls = "a, button, input, select, textarea, label, summary, [role=button], [tabindex]";
+
+/** Whether a click is meant for the part that hears it, and not for a control that stands in it. */
+export const isOwnClick = ({ currentTarget, defaultPrevented, target }: MouseEvent): boolean => {
+  if (defaultPrevented || !(target instanceof Element)) return false;
+  // A dialog opened from the part sends its clicks through it, though it stands elsewhere.
+  if (!currentTarget.contains(target)) return false;
+  const control = target.closest(controls);
+  return !control || control.contains(currentTarget);
+};
+
+/**
+ * Keeps an event from the components around this one: a click in a menu from the card that would
+ * open as well. Listeners of the document still hear it, as a click closes other menus.
+ */
+export const keepEvent = (event: SyntheticEvent): void => {
+  // To stop the event itself would stop it for the document too.
+  event.isPropagationStopped = () => true;
+};
+
+/** For the outermost element of a menu or dialog: `<div {...withOwnClicks}>`. */
+export const withOwnClicks = { onClick: keepEvent };
+
+const clickOnEnter = (event: KeyboardEvent<HTMLElement>) => {
+  if (event.key === "Enter" && event.target === event.currentTarget) event.currentTarget.click();
+};
+
+/**
+ * What makes a whole card, row or cell one thing to click, reached and pressed by key as well:
+ * `<article {...clickable(openField)}>`. Buttons, links and menus inside keep their own clicks.
+ */
+export const clickable = <Part extends HTMLElement>(onClick?: (event: MouseEvent<Part>) => void) =>
+  onClick && {
+    onClick: (event: MouseEvent<Part>) => {
+      if (isOwnClick(event)) onClick(event);
+    },
+    onKeyDown: clickOnEnter,
+    tabIndex: 0,
+  };

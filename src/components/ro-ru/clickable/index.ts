@@ -1,0 +1,1 @@
+export { clickable, isOwnClick, keepEvent, withOwnClicks } from "./clickable";
