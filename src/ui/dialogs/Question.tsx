@@ -1,3 +1,5 @@
+import { useEffect, useEffectEvent } from "react";
+import { useAsyncFn } from "@/hooks/useAsyncFn";
 import { ModalWindow } from "@/ui/modal/ModalWindow";
 
 export interface QuestionData {
@@ -8,6 +10,11 @@ export interface QuestionData {
   cancel?: string;
   /** The answer does harm: its button is red. */
   warning: boolean;
+  /**
+   * What the confirm button starts. The question stays until that is done, and after a failure, so
+   * that the user can try again.
+   */
+  action?: () => Promise<unknown>;
 }
 
 interface QuestionProps extends QuestionData {
@@ -22,29 +29,47 @@ export const Question = ({
   confirm,
   cancel,
   warning,
+  action,
   onConfirm,
   onCancel,
-}: QuestionProps) => (
-  <ModalWindow>
-    <ModalWindow.title>
-      <h2>{title}</h2>
-    </ModalWindow.title>
-    <ModalWindow.body>
-      <p>{message}</p>
-    </ModalWindow.body>
-    <ModalWindow.footer>
-      {cancel && (
-        <button type="button" className="btn btn-white js-cancel" onClick={onCancel}>
-          {cancel}
+}: QuestionProps) => {
+  const [{ loading }, act] = useAsyncFn(async () => {
+    await action?.();
+    onConfirm();
+  }, [action, onConfirm]);
+
+  const cancelByKey = useEffectEvent(({ key }: KeyboardEvent) => {
+    if (key === "Escape" && cancel) onCancel();
+  });
+  useEffect(() => {
+    const listener = (event: KeyboardEvent) => cancelByKey(event);
+    document.addEventListener("keyup", listener);
+    return () => document.removeEventListener("keyup", listener);
+  }, []);
+
+  return (
+    <ModalWindow>
+      <ModalWindow.title>
+        <h2>{title}</h2>
+      </ModalWindow.title>
+      <ModalWindow.body>
+        <p>{message}</p>
+      </ModalWindow.body>
+      <ModalWindow.footer>
+        {cancel && (
+          <button type="button" className="btn btn-white js-cancel" onClick={onCancel}>
+            {cancel}
+          </button>
+        )}
+        <button
+          type="button"
+          className={`btn ${warning ? "btn-red" : "btn-blue"} js-ok`}
+          disabled={loading}
+          onClick={action ? act : onConfirm}
+        >
+          {confirm}
         </button>
-      )}
-      <button
-        type="button"
-        className={`btn ${warning ? "btn-red" : "btn-blue"} js-ok`}
-        onClick={onConfirm}
-      >
-        {confirm}
-      </button>
-    </ModalWindow.footer>
-  </ModalWindow>
-);
+      </ModalWindow.footer>
+    </ModalWindow>
+  );
+};
