@@ -4,7 +4,7 @@ import type { BasicFieldFragment } from "@/collection/graphql/generated";
 import { LoadingWrapper } from "@/components/ro-ru/feedback";
 
 interface FieldsProps {
-  /** Absent when they could not be read. */
+  /** Absent when the fields could not be read. */
   fields?: BasicFieldFragment[];
 }
 

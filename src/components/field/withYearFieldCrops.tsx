@@ -5,7 +5,7 @@ import type { BasicFieldFragment, FieldCropFragment } from "@/collection/graphql
 import { LoadingWrapper } from "@/components/ro-ru/feedback";
 
 interface YearFieldCropsProps {
-  /** Those of the selected crop year. */
+  /** The farm's crops of the selected crop year. */
   crops: FieldCropFragment[];
   fields: BasicFieldFragment[];
   /** Whether the crops are still on their way. */

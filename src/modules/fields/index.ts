@@ -7,7 +7,7 @@ import { FieldIndex } from "./list/FieldIndex";
 
 // The list is the landing page; the others load when they are opened.
 const getFieldAdd = loadScreen(async () => (await import("./add/FieldAdd")).FieldAdd);
-const getSurvey = loadScreen(async () => (await import("./survey")).Survey);
+const getSurvey = loadScreen(async () => (await import("./survey/Survey")).Survey);
 
 const showList = (urlParams: QueryParams = {}) => {
   App.display(FieldIndex, { urlParams, screenName: "Field List" });

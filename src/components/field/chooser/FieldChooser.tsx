@@ -1,14 +1,13 @@
 import { sortBy } from "lodash-es";
-import { useMemo } from "react";
-import type { StylesConfig } from "react-select";
+import { useEffect, useMemo, useRef } from "react";
+import type { StylesConfig, ValueContainerProps } from "react-select";
 import { useFieldData } from "@/collection/graphql/fields";
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
-import { Chooser } from "@/components/ro-ru/picker";
-import { ChosenFields } from "./ChosenFields";
+import { Chooser, components } from "@/components/ro-ru/picker";
 
 interface FieldChooserProps {
   value?: readonly BasicFieldFragment[] | BasicFieldFragment;
-  /** Gets all chosen fields. */
+  /** Gets all chosen fields, not just the one that was added. */
   onChange?: (fields: readonly BasicFieldFragment[]) => void;
   /** Tells the chosen fields' acres beside their names. */
   hasAcreage?: boolean;
@@ -25,6 +24,20 @@ const withoutRemoval = { MultiValueRemove: () => null };
 const styles: StylesConfig<BasicFieldFragment, true> = {
   // A group of a hundred fields leaves the rest of the form in sight.
   valueContainer: (base) => ({ ...base, maxHeight: "12rem", overflowY: "auto" }),
+};
+
+/** The fields chosen so far. They scroll where they are many, down to each new one. */
+const ChosenFields = (props: ValueContainerProps<BasicFieldFragment, true>) => {
+  const box = useRef<HTMLDivElement>(null);
+  const count = props.getValue().length;
+  const lastCount = useRef(count);
+
+  useEffect(() => {
+    if (box.current && count > lastCount.current) box.current.scrollTop = box.current.scrollHeight;
+    lastCount.current = count;
+  }, [count]);
+
+  return <components.ValueContainer {...props} innerProps={{ ...props.innerProps, ref: box }} />;
 };
 
 /** Chooses any number of the farm's fields. */

@@ -9,11 +9,10 @@ import { GetStartedModal } from "../methods/GetStartedModal";
 import { FieldAddedModal } from "./FieldAddedModal";
 import { useFieldDraft } from "./useFieldDraft";
 import { useFieldSave } from "./useFieldSave";
-import { useLeaveGuard } from "./useLeaveGuard";
-import { useUnloadWarning } from "./useUnloadWarning";
+import { useLeaveGuard, useUnloadWarning } from "./useLeaveGuard";
 import { withFieldAddProtections } from "./withFieldAddProtections";
 
-/** Its charts load with it. */
+/** Loads when a farm has added its first field, as its charts are heavy. */
 const OnboardingDashboard = lazy(async () => {
   const { OnboardingDashboard } = await import("../first-field/OnboardingDashboard");
   return { default: OnboardingDashboard };
@@ -29,7 +28,7 @@ const discardQuestion = {
 const FieldAddPage = ({ id }: { id?: number }) => {
   const { draft, hasChanged, change, reset } = useFieldDraft(id);
   const { totalFields } = useFieldStats();
-  // It stays the first one after it is stored.
+  // The field stays the farm's first one after it is stored.
   const [isFirstField] = useState(totalFields === 0);
   const [isIntroducing, setIntroducing] = useState(isFirstField);
   const [addedField, setAddedField] = useState<BasicFieldFragment>();

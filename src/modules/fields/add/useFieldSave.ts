@@ -22,7 +22,7 @@ export const useFieldSave = ({ onAdded, onUpdated }: FieldSaveHandlers) => {
   const newField = useNewField();
   const [cropYear] = useCurrentCropYear();
   const [status, setStatus] = useState<"saving" | "failed">();
-  /** None once the user has given up the draft or left the page: the outcome moves nothing then. */
+  /** The draft whose outcome moves the page. There is none once the user has given it up or left. */
   const awaited = useRef<FieldDraft>(undefined);
   useEffect(
     () => () => {
@@ -60,7 +60,7 @@ export const useFieldSave = ({ onAdded, onUpdated }: FieldSaveHandlers) => {
   return {
     save,
     forget,
-    /** Until the page shows something else. */
+    /** Stays true after a success, until the page shows something else. */
     isSaving: status === "saving",
     hasFailed: status === "failed",
     storedId: newField.storedId,

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 import { History } from "@/lib/history";
 
-/** As the user was about to do. */
+/** Goes where the user was about to go. */
 const goTo = (hash: string) => {
   if (hash === History.crumbs.at(-2)) History.back();
   else window.location.hash = hash;
@@ -47,3 +47,12 @@ export const useLeaveGuard = (isUnsaved: boolean, ask: () => Promise<void>) => {
 
   return () => release.current();
 };
+
+/** Lets the browser ask before it closes or reloads the page, which also cuts off a running save. */
+export const useUnloadWarning = (isNeeded: boolean) =>
+  useEffect(() => {
+    if (!isNeeded) return;
+    const warn = (event: BeforeUnloadEvent) => event.preventDefault();
+    window.addEventListener("beforeunload", warn);
+    return () => window.removeEventListener("beforeunload", warn);
+  }, [isNeeded]);

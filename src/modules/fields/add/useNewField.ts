@@ -11,10 +11,10 @@ import type {
 
 type FirstCrop = Omit<CreateFieldCropInput, "fieldId">;
 
-/** How far one new field has come. */
+/** How much of one new field has been stored. */
 interface Progress {
   stored?: BasicFieldFragment;
-  /** Sent without an answer so far: the farm may hold them already. */
+  /** What was sent without an answer so far. The farm may hold it already. */
   sentField?: CreateFieldInput;
   sentCrop?: CreateFieldCropInput;
 }

@@ -3,9 +3,8 @@ import { useCommodities } from "@/collection/graphql/commodities";
 import { Spacing, Typography } from "@/components/ro-ru/constants";
 import { CropBadge } from "@/components/ro-ru/crop-badge";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import type { CropSeen } from "./loadCropHistory";
 import { ReportCard } from "./ReportCard";
-import { useCropHistory } from "./useCropHistory";
+import { type CropSeen, useCropHistory } from "./useCropHistory";
 
 const SHOWN_YEARS = 6;
 

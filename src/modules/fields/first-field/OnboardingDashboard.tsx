@@ -58,7 +58,7 @@ const FirstFieldReport = ({ field: { geometry, id, name } }: { field: NewField }
   const remember = useEffectEvent(() => {
     if (!config("didOnboarding")) config("didOnboarding", true);
   });
-  // Once: a failed save takes the value back, and would start the next one.
+  // It is saved once, as a failed save takes the value back, and would start the next one.
   useEffect(() => remember(), []);
 
   const { css } = kitStyleSheet;

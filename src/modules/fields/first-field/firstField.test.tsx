@@ -1,13 +1,12 @@
 import { openFarm } from "@test/farm";
 import { renderScreen } from "@test/render";
 import { sendJson } from "@test/requests";
-import { screen, waitFor } from "@testing-library/react";
+import { screen } from "@testing-library/react";
 import type { Polygon } from "geojson";
 import { expect, it, vi } from "vitest";
 import { CropHistoryCard } from "./CropHistoryCard";
 import { getChartData } from "./getChartData";
 import { getSoilData } from "./getSoilData";
-import * as cropHistory from "./loadCropHistory";
 import { OnboardingDashboard } from "./OnboardingDashboard";
 
 const createSquare = (size: number): Polygon => ({
@@ -85,11 +84,13 @@ it("says so when the crop history can't be had, and gives it up with the page", 
   const farm = await openFarm();
   await farm.signIn();
   farm.fail("GET /v2.0/cdl");
-  const load = vi.spyOn(cropHistory, "loadCropHistory");
+  const load = vi.spyOn(globalThis, "fetch");
   const { unmount } = renderScreen(<CropHistoryCard geometry={createSquare(0.01)} />);
   await screen.findByText("No crop history is available");
   unmount();
-  await waitFor(() => expect(load.mock.calls[0][1].aborted).toBe(true));
+  const request = load.mock.calls.find(([address]) => String(address).includes("/cdl?"));
+  expect(request?.[1]?.signal?.aborted).toBe(true);
+  load.mockRestore();
 });
 
 it("notes once that the report was seen, also when that can't be saved", async () => {

@@ -5,7 +5,7 @@ import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 interface FieldMethodProps {
   /** The address of the picture. */
   picture: string;
-  /** Pixels. */
+  /** The width in pixels. */
   pictureWidth: number;
   text: string;
   /** The buttons that lead there. */

@@ -24,7 +24,7 @@ const styles = kitStyleSheet.create({
     position: "relative",
   },
   label: { position: "absolute", transform: "translateX(-50%)", whiteSpace: "nowrap" },
-  // Six of them would touch each other.
+  // On a narrow card all six hours would touch each other.
   hour: { "@container (max-width: 186px)": { ":nth-of-type(even)": { display: "none" } } },
 });
 

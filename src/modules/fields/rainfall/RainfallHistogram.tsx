@@ -9,7 +9,6 @@ import { ErrorBoundary } from "@/components/ro-ru/feedback";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { roundDecimal } from "@/lib/decimal";
 import { WeatherHeading } from "../WeatherHeading";
-import { isSignificantRain } from "./isSignificantRain";
 import { LastRain } from "./LastRain";
 import { RainAmount } from "./RainAmount";
 import { RainChart } from "./RainChart";
@@ -40,14 +39,13 @@ interface RainProps {
 
 const Rain = ({ fieldId, rain }: RainProps) => {
   const isRecent = rain.state === "recent";
-  const amount = roundDecimal(rain.amount, 2);
   return (
     <>
       <div className={kitStyleSheet.css(styles.rain)}>
         {isRecent ? <RainChart fieldId={fieldId} /> : <LastRain endTime={rain.endTime} />}
       </div>
       <div className={kitStyleSheet.css(styles.amount)}>
-        <RainAmount amount={amount} isSignificant={isSignificantRain({ ...rain, amount })} />
+        <RainAmount amount={roundDecimal(rain.amount, 2)} state={rain.state} />
       </div>
     </>
   );

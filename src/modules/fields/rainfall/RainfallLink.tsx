@@ -7,7 +7,7 @@ interface RainfallLinkProps {
   children: ReactNode;
 }
 
-/** The row around it leads elsewhere. */
+/** The row around the link leads elsewhere. */
 const keepFromRow = (event: MouseEvent) => event.stopPropagation();
 
 /** Leads to the field's rainfall page. */

@@ -4,7 +4,6 @@ import { UIColors } from "@/components/ro-ru/colors";
 import { Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useHasBeenInView } from "@/hooks";
-import { isSignificantRain } from "./isSignificantRain";
 import { LastRain } from "./LastRain";
 import { RainAmount } from "./RainAmount";
 import { RainfallLink } from "./RainfallLink";
@@ -57,7 +56,7 @@ export const RainfallSummary = ({ fieldId }: { fieldId: number }) => {
         <RainTime {...rain} />
       </span>
       <RainfallLink fieldId={fieldId}>
-        <RainAmount amount={rain.amount} isSignificant={isSignificantRain(rain)} />
+        <RainAmount amount={rain.amount} state={rain.state} />
       </RainfallLink>
     </div>
   );

@@ -2,7 +2,6 @@ import type { EnterpriseUseType } from "@/collection/graphql/generated";
 import { FormGroup } from "@/components/ro-ru/form";
 import { NumericInput } from "@/components/ro-ru/input";
 import { AuthForm, FooterMessage } from "@/layout/auth";
-import { readWholeAcres } from "./readWholeAcres";
 import { UseCaseChoice } from "./UseCaseChoice";
 import { UseTypeSelect } from "./UseTypeSelect";
 import type { UseCaseChoices } from "./useCases";
@@ -21,6 +20,9 @@ interface SurveyFormProps {
   setFormData: (changes: Partial<SurveyAnswers>) => void;
   setOptions: (options: UseCaseChoices) => void;
 }
+
+/** A farm is counted in whole acres, though many a farmer knows the tenths. */
+export const readWholeAcres = (typed = "") => Math.round(Number(typed)) || undefined;
 
 /** What brings a new user here. */
 export const SurveyForm = ({

@@ -3,8 +3,7 @@ import { marketingClient } from "@/collection/graphql/clients";
 import { UPDATE_ENTERPRISE } from "@/collection/graphql/enterprise";
 import { useAuth } from "@/context/auth";
 import { ONBOARDING_SURVEY_SUBMIT } from "@/lib/metrics";
-import { readWholeAcres } from "./readWholeAcres";
-import type { SurveyAnswers } from "./SurveyForm";
+import { readWholeAcres, type SurveyAnswers } from "./SurveyForm";
 import type { UseCaseChoices } from "./useCases";
 
 /** Stores the answers with the farm, and tells the product's own statistics. */

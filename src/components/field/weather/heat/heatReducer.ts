@@ -6,6 +6,6 @@ export interface HeatAction {
   tceil?: number | null;
 }
 
-/** A bound of zero is none. */
+/** Takes over the chosen range. A bound of zero counts as none. */
 export const heatReducer = (state: HeatRange, { type, tbase, tceil }: HeatAction): HeatRange =>
   type === "setHeatRange" ? { tbase: tbase || undefined, tceil: tceil || undefined } : state;

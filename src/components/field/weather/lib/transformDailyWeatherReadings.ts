@@ -1,6 +1,5 @@
 import { sortBy } from "lodash-es";
-import { addRunningTotals } from "./addRunningTotals";
-import type { DailyReading } from "./readings";
+import { addRunningTotals, type DailyReading } from "./readings";
 
 /** One day of the year in charts and tables. */
 export interface DailyRow {
@@ -9,7 +8,7 @@ export interface DailyRow {
   date: string;
   day: number;
   month: number;
-  /** Of all days up to this one. */
+  /** The sum of all days up to this one. */
   total: number;
 }
 

@@ -1,12 +1,11 @@
-import { addRunningTotals } from "./addRunningTotals";
-import type { HistoricalAverage } from "./readings";
+import { addRunningTotals, type HistoricalAverage } from "./readings";
 
 /** What is usual on a calendar day, in charts. */
 export interface AverageRow {
   amount: number;
   day: number;
   month: number;
-  /** Of all days from January 1 to this one. */
+  /** The sum of all days from January 1 to this one. */
   total: number;
 }
 

@@ -1,1 +1,0 @@
-export { Survey } from "./Survey";
