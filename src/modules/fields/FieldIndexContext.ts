@@ -1,4 +1,5 @@
 import { createContext } from "react";
+import type { BasicFieldFragment } from "@/collection/graphql/generated";
 
 /** How eagerly a part of a long list is drawn: at once, or only near the window. */
 export type RenderStrategy = "standard" | "delayed" | "throttled";
@@ -6,7 +7,7 @@ export type RenderStrategy = "standard" | "delayed" | "throttled";
 export interface FieldIndexValue {
   onAddCrop: (fieldId: number) => void;
   onEditField: (fieldId: number) => void;
-  onDeleteField: (fieldId: number) => void;
+  onDeleteField: (field: BasicFieldFragment) => void;
   onEditBoundaries: (fieldId: number) => void;
   renderStrategy: { card: RenderStrategy; rainfall: RenderStrategy };
   /** The crop year that the list shows. */

@@ -29,7 +29,7 @@ const getOptions = (field: BasicFieldFragment, index: FieldIndexValue): OptionSh
   { label: "Edit field boundaries", onSelect: () => index.onEditBoundaries(field.id) },
   { label: "Add crop", onSelect: () => index.onAddCrop(field.id) },
   ...getNavigation(field),
-  { label: "Delete field", color: "danger", onSelect: () => index.onDeleteField(field.id) },
+  { label: "Delete field", color: "danger", onSelect: () => index.onDeleteField(field) },
 ];
 
 /** What can be done with a field of the list. */

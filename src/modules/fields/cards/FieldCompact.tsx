@@ -7,13 +7,13 @@ import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { usePermissions } from "@/hooks/usePermissions";
 import { useViewType } from "@/hooks/useViewType";
 import { RainfallSummary } from "../rainfall";
+import { useHasMachineData } from "../useHasMachineData";
 import { FieldCardMenu } from "./FieldCardMenu";
 import { FieldCropButton } from "./FieldCropButton";
 import type { FieldItemProps } from "./FieldItemProps";
 import { FieldName } from "./FieldName";
-import { IntegrationMark } from "./IntegrationMark";
 
-/** Of the row's width, as against the other columns shown. */
+/** A column that takes its share of the row's width. */
 const column = (share: number) => ({ flex: `${share} 1 0`, minWidth: 0 });
 const wide = "@media (min-width: 40em)";
 const narrow = "@media (max-width: 60rem)";
@@ -44,7 +44,7 @@ const styles = kitStyleSheet.create({
   link: {
     textDecoration: "none",
     ":hover": { textDecoration: "none" },
-    // Twice, as it must not count as a control above itself.
+    // The doubled selector wins over `aboveLink`, which would make the link cover only itself.
     "&&": { position: "static" },
     "::after": { content: '""', inset: 0, position: "absolute" },
   },
@@ -65,6 +65,18 @@ const styles = kitStyleSheet.create({
     [narrow]: { display: "none" },
   },
 });
+
+/** Marks a field that came from a machine-data provider. */
+const IntegrationMark = () =>
+  useHasMachineData() && (
+    <img
+      alt="Imported from an integration"
+      height={20}
+      src="/images/fields/integration-arrow.svg"
+      title="Imported from an integration"
+      width={15}
+    />
+  );
 
 /** A field in one line. */
 export const FieldCompact = memo(({ field, crops, cropsState, showGroupName }: FieldItemProps) => {

@@ -4,18 +4,19 @@ import type { BasicFieldFragment } from "@/collection/graphql/generated";
 import type { OptionShape } from "@/components/ro-ru/button";
 import { Pane } from "@/components/ro-ru/page";
 import { withCropMutation } from "@/hoc";
-import { DeleteGroupDialog } from "./DeleteGroupDialog";
+import { confirm } from "@/ui/dialogs";
 import { GroupNameForm } from "./GroupNameForm";
 
+/** Both reject when nothing was changed. */
 export interface GroupActions {
-  onDelete: (groupId: number, withFields: boolean) => Promise<void>;
+  onGroupDelete: (groupId: number, withFields: boolean) => Promise<void>;
   onGroupUpdate: (groupId: number, changes: { name: string }) => Promise<void>;
 }
 
 interface FieldGroupProps extends GroupActions {
-  /** Missing for the fields that belong to none. */
+  /** Missing for the fields that belong to no group. */
   group?: { id: number; name: string };
-  /** Those listed. */
+  /** The group's fields that pass the filters. */
   fields: readonly BasicFieldFragment[];
   /** How many fields the group has, listed or not. */
   size: number;
@@ -24,16 +25,9 @@ interface FieldGroupProps extends GroupActions {
   children: ReactNode;
 }
 
-type Action = "rename" | "delete" | "deleteWithFields";
-
 const ungrouped = { id: -1, name: "Ungrouped Fields" };
 
 const count = (size: number) => `${size} ${size === 1 ? "field" : "fields"}`;
-
-const questions = {
-  delete: (name: string) => `Delete the group "${name}", leaving all fields intact?`,
-  deleteWithFields: (name: string) => `Delete the group "${name}" and all its fields?`,
-};
 
 /** The fields of a group under its name, and what can be done with the group. */
 export const FieldGroup = withCropMutation<FieldGroupProps>(
@@ -42,38 +36,47 @@ export const FieldGroup = withCropMutation<FieldGroupProps>(
     fields,
     size,
     canEditGroup,
-    onDelete,
+    onGroupDelete,
     onGroupUpdate,
     createCrop,
     children,
   }) => {
     const [isCollapsed, setCollapsed] = useState(false);
-    const [action, setAction] = useState<Action | null>(null);
-    const finish = () => setAction(null);
+    const [isRenaming, setRenaming] = useState(false);
     const section = useRef<HTMLElement>(null);
     const { id, name } = group;
 
     const finishRenaming = () => {
-      finish();
-      // The name's input had it.
+      setRenaming(false);
+      // The input that had the focus has gone.
       section.current?.focus({ preventScroll: true });
     };
-    const rename = async (name: string) => {
-      await onGroupUpdate(id, { name });
+    const rename = async (newName: string) => {
+      await onGroupUpdate(id, { name: newName });
       finishRenaming();
+    };
+    const askToDelete = (message: string, withFields: boolean) => {
+      const action = () => onGroupDelete(id, withFields);
+      confirm({ message, confirm: "Confirm", warning: false, action }).catch(() => {
+        // The user keeps the group.
+      });
     };
     const menuOptions: OptionShape[] = [
       { label: "Add crop to group", onSelect: () => createCrop(fields.map((field) => field.id)) },
-      { label: "Rename group", onSelect: () => setAction("rename") },
-      { label: "Delete group", color: "danger", onSelect: () => setAction("delete") },
+      { label: "Rename group", onSelect: () => setRenaming(true) },
+      {
+        label: "Delete group",
+        color: "danger",
+        onSelect: () =>
+          askToDelete(`Delete the group "${name}", leaving all fields intact?`, false),
+      },
       {
         label: `Delete group & ${count(size)}`,
         color: "danger",
-        onSelect: () => setAction("deleteWithFields"),
+        onSelect: () => askToDelete(`Delete the group "${name}" and all its fields?`, true),
       },
     ];
     const acres = Math.round(sumBy(fields, "acreage"));
-    const isRenaming = action === "rename";
 
     return (
       <section ref={section} aria-label={name} style={{ outline: "none" }} tabIndex={-1}>
@@ -93,13 +96,6 @@ export const FieldGroup = withCropMutation<FieldGroupProps>(
         >
           {children}
         </Pane>
-        {action && action !== "rename" && (
-          <DeleteGroupDialog
-            question={questions[action](name)}
-            onClose={finish}
-            onConfirm={() => onDelete(id, action === "deleteWithFields")}
-          />
-        )}
       </section>
     );
   },

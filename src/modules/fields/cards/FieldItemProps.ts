@@ -9,9 +9,9 @@ export type CropsState = "loading" | "failed" | "loaded";
  */
 export interface FieldItemProps {
   field: BasicFieldFragment;
-  /** Those of the list's year. */
+  /** The field's crops of the list's year. */
   crops: readonly FieldCropFragment[];
   cropsState: CropsState;
-  /** Where the list isn't divided by groups. */
+  /** Set where the list isn't divided by groups. */
   showGroupName?: boolean;
 }

@@ -4,7 +4,7 @@ import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
 interface FieldNameProps {
   field: BasicFieldFragment;
-  /** Where the list isn't divided by groups. */
+  /** Set where the list isn't divided by groups. */
   showGroupName?: boolean;
 }
 

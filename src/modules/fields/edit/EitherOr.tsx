@@ -3,7 +3,7 @@ import { FormGroup } from "@/components/ro-ru/form";
 
 interface EitherOrProps {
   label: string;
-  /** What the two buttons say. */
+  /** What the button for "yes" says, and the one for "no". */
   yes: string;
   no: string;
   value: boolean;
@@ -21,7 +21,7 @@ export const EitherOr = ({ label, yes, no, value, onChange }: EitherOrProps) => 
         { id: "no", label: no },
       ]}
       selected={{ id: value ? "yes" : "no" }}
-      // The row of buttons brings a margin for where it wraps.
+      // The buttons bring a margin for a second row, which these two never need.
       style={{ margin: "-0.25rem 0" }}
     />
   </FormGroup>

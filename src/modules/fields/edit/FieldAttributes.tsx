@@ -3,27 +3,33 @@ import { Input, NumericInput, RateSelector } from "@/components/ro-ru/input";
 import { Link } from "@/components/ro-ru/link";
 import { usePermissions } from "@/hooks";
 import { EitherOr } from "./EitherOr";
-import type { FieldForm } from "./FieldForm";
 import { FieldGroupChooser } from "./FieldGroupChooser";
-import type { FieldFormErrors } from "./fieldEditFormValidator";
+import type { FieldFormValues } from "./fieldFormValues";
 import { ProductionHistory } from "./ProductionHistory";
 
 interface FieldAttributesProps {
   id: string;
-  form: FieldForm;
-  errors: FieldFormErrors;
-  onChange: (changes: Partial<FieldForm>) => void;
+  form: FieldFormValues;
+  /** Whether the value at a path of the form is marked as wrong. */
+  isWrong: (path: string) => boolean;
+  onChange: (changes: Partial<FieldFormValues>) => void;
   onSubmit: () => void;
 }
 
 /** The rows of the form in which a field is edited. */
-export const FieldAttributes = ({ id, form, errors, onChange, onSubmit }: FieldAttributesProps) => {
+export const FieldAttributes = ({
+  id,
+  form,
+  isWrong,
+  onChange,
+  onSubmit,
+}: FieldAttributesProps) => {
   const { canRead } = usePermissions();
   return (
     <Form id={id} layout="flow-horizontal" onSubmit={onSubmit}>
       <FormGroup label="Name">
         <Input
-          hasError={errors.name}
+          hasError={isWrong("name")}
           onChange={({ target }) => onChange({ name: target.value })}
           value={form.name}
         />
@@ -33,7 +39,7 @@ export const FieldAttributes = ({ id, form, errors, onChange, onSubmit }: FieldA
       </FormGroup>
       <FormGroup label="Acreage">
         <NumericInput
-          hasError={errors.acreage}
+          hasError={isWrong("acreage")}
           min={0}
           onChange={({ target }) => onChange({ acreage: target.value })}
           suffix="ac"
@@ -82,7 +88,7 @@ export const FieldAttributes = ({ id, form, errors, onChange, onSubmit }: FieldA
         <>
           <FormGroup label="Estimated land value" optional stretch>
             <NumericInput
-              hasError={errors.landValue}
+              hasError={isWrong("landValue")}
               min={0}
               onChange={({ target }) => onChange({ landValue: target.value })}
               suffix={
@@ -96,9 +102,9 @@ export const FieldAttributes = ({ id, form, errors, onChange, onSubmit }: FieldA
             />
           </FormGroup>
           <ProductionHistory
+            isWrong={(position) => isWrong(`productionHistory[${position}]`)}
             onChange={(productionHistory) => onChange({ productionHistory })}
             rows={form.productionHistory}
-            wrongRows={errors.productionHistory}
           />
         </>
       )}

@@ -1,13 +1,20 @@
-import { isEmpty, omit } from "lodash-es";
+import { omit } from "lodash-es";
 import { useEffect, useId, useState } from "react";
+import { marketingClient } from "@/collection/graphql/clients";
+import { getFieldGroups } from "@/collection/graphql/fieldGroups";
 import { useFieldMutations } from "@/collection/graphql/fields";
 import type { FieldDetailFragment } from "@/collection/graphql/generated";
 import { Button } from "@/components/ro-ru/button";
 import { ModalActionButtonGroup, ModalBody, ModalFooter } from "@/components/ro-ru/modal";
-import { useAsyncFn, usePermissions } from "@/hooks";
+import { useAsyncFn, usePermissions, useSchemaValidation } from "@/hooks";
 import { FieldAttributes } from "./FieldAttributes";
-import { type ChosenGroup, type FieldForm, openFieldForm, toFieldInput } from "./FieldForm";
-import { type FieldFormErrors, validate } from "./fieldEditFormValidator";
+import { FieldFormSchema } from "./FieldFormSchema";
+import {
+  type ChosenGroup,
+  type FieldFormValues,
+  toFieldInput,
+  toFormValues,
+} from "./fieldFormValues";
 
 interface FieldEditFormProps {
   field: FieldDetailFragment;
@@ -16,25 +23,33 @@ interface FieldEditFormProps {
   onDelete: () => void;
 }
 
-/** Who can't read them got none, and would wipe them. */
+/** People who may not read these values got none, and would wipe them by saving. */
 const landValues = ["landValue", "landValueRate"] as const;
 
+/** The farm may have a new group already: from a try whose answer was lost, or from somebody else. */
+const findGroup = async (name: string) => {
+  const options = { query: getFieldGroups, fetchPolicy: "network-only" } as const;
+  const { data } = await marketingClient.query(options);
+  return data?.fieldGroups.find((group) => group.name === name);
+};
+
+/** Edits what is known of a field beside its boundary. */
 export const FieldEditForm = ({ field, createGroup, onClose, onDelete }: FieldEditFormProps) => {
   const formId = useId();
   const { updateField } = useFieldMutations();
   const { canRead } = usePermissions();
-  const [form, setForm] = useState(() => openFieldForm(field));
-  const [errors, setErrors] = useState<FieldFormErrors>({});
-  const change = (changes: Partial<FieldForm>) =>
+  const [form, setForm] = useState(() => toFormValues(field));
+  const { errorsAtPath, isValid } = useSchemaValidation(FieldFormSchema, { ...form });
+  /** How often wrong entries have kept the form from being saved. They are marked from then on. */
+  const [refusals, setRefusals] = useState(0);
+  const change = (changes: Partial<FieldFormValues>) =>
     setForm((current) => ({ ...current, ...changes }));
 
-  /** A group that was created stays in the form: another try must not create it again. */
   const getGroupId = async (group: ChosenGroup | null) => {
     if (!group || group.id) return group?.id ?? null;
-    const created = await createGroup(group.name);
-    if (!created) throw new Error("The server answered without the group");
-    change({ group: created });
-    return created.id;
+    const stored = (await findGroup(group.name)) ?? (await createGroup(group.name));
+    if (!stored) throw new Error("The server answered without the group");
+    return stored.id;
   };
 
   const [{ loading: isSaving }, save] = useAsyncFn(async () => {
@@ -44,25 +59,24 @@ export const FieldEditForm = ({ field, createGroup, onClose, onDelete }: FieldEd
   }, [form]);
 
   useEffect(() => {
-    if (isEmpty(errors)) return;
+    if (!refusals) return;
     // On a phone, the first wrong entry may stand far above the button.
     const entry = document.getElementById(formId)?.querySelector('[aria-invalid="true"]');
     entry?.scrollIntoView?.({ block: "center" });
-  }, [errors, formId]);
+  }, [refusals, formId]);
 
   const submit = () => {
-    const found = validate(form);
-    setErrors(found);
-    if (isEmpty(found) && !isSaving) save();
+    if (!isValid()) setRefusals(refusals + 1);
+    else if (!isSaving) save();
   };
 
   return (
     <>
       <ModalBody>
         <FieldAttributes
-          errors={errors}
           form={form}
           id={formId}
+          isWrong={(path) => refusals > 0 && Boolean(errorsAtPath(path))}
           onChange={change}
           onSubmit={submit}
         />

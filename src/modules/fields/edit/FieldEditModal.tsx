@@ -1,17 +1,23 @@
 import { useQuery } from "@apollo/client/react";
-import { type ComponentProps, useState } from "react";
+import type { ComponentProps } from "react";
 import { marketingClient } from "@/collection/graphql/clients";
 import { GET_FIELD } from "@/collection/graphql/fields";
 import { ErrorComponent, LoadingWrapper } from "@/components/ro-ru/feedback";
 import { CloseX } from "@/components/ro-ru/icon";
 import { Modal, ModalBody, ModalHeader, ModalTitle } from "@/components/ro-ru/modal";
-import { FieldDeletion } from "./FieldDeletion";
+import { History } from "@/lib/history";
 import { FieldEditForm } from "./FieldEditForm";
+import { useFieldDeletion } from "./useFieldDeletion";
 
 interface FieldEditModalProps
   extends Pick<ComponentProps<typeof FieldEditForm>, "createGroup" | "onClose"> {
   fieldId: number;
 }
+
+/** Leaves the field's own page, which has gone with it. */
+const goToList = () => {
+  if (History.fragment !== "fields") History.navigate("fields", { replace: true, trigger: true });
+};
 
 /** Edits what is known of a field beside its boundary, or deletes it. */
 export const FieldEditModal = ({ fieldId, createGroup, onClose }: FieldEditModalProps) => {
@@ -21,10 +27,8 @@ export const FieldEditModal = ({ fieldId, createGroup, onClose }: FieldEditModal
     fetchPolicy: "network-only",
     variables: { fieldId },
   });
-  const [isDeleting, setDeleting] = useState(false);
+  const deleteField = useFieldDeletion();
   const field = data?.field;
-
-  if (field && isDeleting) return <FieldDeletion field={field} onClose={onClose} />;
   return (
     <Modal width={640}>
       <ModalHeader>
@@ -36,7 +40,10 @@ export const FieldEditModal = ({ fieldId, createGroup, onClose }: FieldEditModal
           createGroup={createGroup}
           field={field}
           onClose={onClose}
-          onDelete={() => setDeleting(true)}
+          onDelete={() => {
+            onClose();
+            deleteField(field, goToList);
+          }}
         />
       ) : (
         <ModalBody>{loading ? <LoadingWrapper /> : <ErrorComponent compact />}</ModalBody>

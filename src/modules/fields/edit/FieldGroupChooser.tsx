@@ -6,7 +6,7 @@ import { Spacing } from "@/components/ro-ru/constants";
 import { wrapOccurrences } from "@/components/ro-ru/crop-badge";
 import { Chooser, components } from "@/components/ro-ru/picker";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import type { ChosenGroup } from "./FieldForm";
+import type { ChosenGroup } from "./fieldFormValues";
 
 interface FieldGroupChooserProps {
   value: ChosenGroup | null;

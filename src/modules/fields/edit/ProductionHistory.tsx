@@ -3,18 +3,17 @@ import { Button } from "@/components/ro-ru/button";
 import { FormGroup } from "@/components/ro-ru/form";
 import { Stack } from "@/components/ro-ru/page";
 import { useKeyedList } from "@/hooks";
-import type { YieldRow } from "./FieldForm";
+import type { YieldRow } from "./fieldFormValues";
 import { ProductionHistoryRow } from "./ProductionHistoryRow";
 
 interface ProductionHistoryProps {
   rows: YieldRow[];
-  /** The positions of the wrong ones. */
-  wrongRows?: number[];
+  isWrong: (position: number) => boolean;
   onChange: (rows: YieldRow[]) => void;
 }
 
 /** What the field yields by official record, once for each commodity. */
-export const ProductionHistory = ({ rows, wrongRows = [], onChange }: ProductionHistoryProps) => {
+export const ProductionHistory = ({ rows, isWrong, onChange }: ProductionHistoryProps) => {
   const { commodities } = useCommodities();
   const list = useKeyedList(rows, onChange);
   const usedIds = rows.flatMap(({ commodityId }) => commodityId ?? []);
@@ -24,7 +23,7 @@ export const ProductionHistory = ({ rows, wrongRows = [], onChange }: Production
         {list.map((row, key, position) => (
           <ProductionHistoryRow
             key={key}
-            hasError={wrongRows.includes(position)}
+            hasError={isWrong(position)}
             row={row}
             usedIds={usedIds}
             onChange={(changed) => list.update(key, changed)}

@@ -6,11 +6,11 @@ import { CloseX } from "@/components/ro-ru/icon";
 import { NumericInput } from "@/components/ro-ru/input";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { CommodityYieldUnit } from "@/components/units";
-import type { YieldRow } from "./FieldForm";
+import type { YieldRow } from "./fieldFormValues";
 
 interface ProductionHistoryRowProps {
   row: YieldRow;
-  /** Commodities that have a row already. */
+  /** The commodities that have a row already, and can't be chosen again. */
   usedIds: number[];
   hasError: boolean;
   onChange: (row: YieldRow) => void;

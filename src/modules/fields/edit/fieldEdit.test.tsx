@@ -86,6 +86,19 @@ it("keeps the rows of the production history apart", async () => {
   expect(productionHistory).toMatchObject([{ yieldPerAcre: 180 }, { yieldPerAcre: 55 }]);
 });
 
+it("creates a new group once, also when the answer to the first try is lost", async () => {
+  const { user } = await open("Pond Field");
+  await user.type(screen.getByRole("combobox"), "West Side{Enter}");
+  const reconnect = farm.disconnect("createFieldGroup");
+  await user.click(button("Save field details"));
+  await waitFor(() => expect(button("Save field details")).toHaveProperty("disabled", false));
+  farm.records().create("FieldGroup", { name: "West Side" });
+  reconnect();
+  await user.click(button("Save field details"));
+  await waitFor(() => expect(onClose).toHaveBeenCalled());
+  expect(farm.records().list("FieldGroup", { name: "West Side" })).toHaveLength(1);
+});
+
 it("leaves out what its user may not see", async () => {
   await farm.signIn("manager");
   const { user } = await open("Willow Bend");
@@ -98,17 +111,18 @@ it("leaves out what its user may not see", async () => {
 });
 
 it.each([
-  ["fields", 1],
-  ["fields/12", 0],
-])("deletes the field and shows the list, from #%s", async (address, closings) => {
+  ["fields", 0],
+  ["fields/12", 1],
+])("deletes the field and shows the list, from #%s", async (address, moves) => {
   const navigate = vi.spyOn(History, "navigate").mockReturnValue(true);
   vi.spyOn(History, "fragment", "get").mockReturnValue(address);
   const { user } = await open("Pond Field");
   await user.click(button("Delete"));
+  expect(onClose).toHaveBeenCalledOnce();
   screen.getByText(/^By deleting the field "Pond Field"/);
   await user.click(button("Confirm"));
-  await waitFor(() => expect(findStored("Pond Field")).toBeUndefined());
-  await waitFor(() => expect(onClose.mock.calls.length + navigate.mock.calls.length).toBe(1));
-  expect(onClose).toHaveBeenCalledTimes(closings);
+  await waitFor(() => expect(screen.queryByText(/^By deleting the field/)).toBeNull());
+  expect(findStored("Pond Field")).toBeUndefined();
+  expect(navigate).toHaveBeenCalledTimes(moves);
   vi.restoreAllMocks();
 });

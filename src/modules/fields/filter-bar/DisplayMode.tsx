@@ -13,7 +13,7 @@ const modes: { viewType: string; icon: IconName; label: string }[] = [
   { viewType: "list", icon: "listLayout", label: "Compact" },
 ];
 
-/** Cards or rows, as a row of the filter dialog. */
+/** The row of the filter dialog that chooses between cards and rows. */
 export const DisplayMode = ({ viewType, onChange }: DisplayModeProps) => (
   <FormGroup label="Display mode">
     <Cluster space="0.5rem">

@@ -1,20 +1,27 @@
 import { sumBy } from "lodash-es";
 import { useMemo } from "react";
-import { useYearFieldCrops } from "@/collection/graphql/fieldCrops";
-import type { BasicFieldFragment } from "@/collection/graphql/generated";
-import { Borders, Spacing } from "@/components/ro-ru/constants";
+import type { BasicFieldFragment, FieldCropFragment } from "@/collection/graphql/generated";
+import { Borders, Spacing, Typography } from "@/components/ro-ru/constants";
 import { filterBarStyles } from "@/components/ro-ru/filter-bar";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import type { CropsState } from "../cards/FieldItemProps";
 import { CropAcreageBar } from "./CropAcreageBar";
-import { formatAcres } from "./formatAcres";
-import { SummaryFigure } from "./SummaryFigure";
-import { summarizeCrops } from "./summarizeCrops";
+import { formatAcres, summarizeCrops } from "./cropShares";
 
-export interface FieldSummaryProps {
-  /** Those listed. */
+interface FieldSummaryProps {
+  /** The fields that pass the filters. */
   fields: readonly BasicFieldFragment[];
   totalFieldCount: number;
-  year: number;
+  /** The farm's crops of the list's year. */
+  crops: readonly FieldCropFragment[];
+  cropsState: CropsState;
+}
+
+interface FigureProps {
+  figure: string;
+  /** What the figure counts. */
+  caption: string;
+  className?: string;
 }
 
 const styles = kitStyleSheet.create({
@@ -31,26 +38,43 @@ const styles = kitStyleSheet.create({
     minWidth: 0,
     "@media (max-width: 59.9375em)": { display: "none" },
   },
+  figure: {
+    fontSize: Typography.sizes.xl,
+    fontWeight: Typography.weights.medium,
+    lineHeight: 1.3,
+    whiteSpace: "nowrap",
+  },
+  caption: {
+    color: Typography.colors.secondary,
+    fontSize: Typography.sizes.sm,
+    lineHeight: 1.5,
+  },
 });
 
+const Figure = ({ figure, caption, className }: FigureProps) => (
+  <div className={className}>
+    <div className={kitStyleSheet.css(styles.figure)}>{figure}</div>
+    <div className={kitStyleSheet.css(styles.caption)}>{caption}</div>
+  </div>
+);
+
 /** What the listed fields amount to. */
-export const FieldSummary = ({ fields, totalFieldCount, year }: FieldSummaryProps) => {
-  const { crops, error, loading } = useYearFieldCrops(year);
-  const areCropsKnown = !loading && !error;
+export const FieldSummary = ({ fields, totalFieldCount, crops, cropsState }: FieldSummaryProps) => {
+  const areCropsKnown = cropsState === "loaded";
   const summary = useMemo(() => summarizeCrops(fields, crops), [fields, crops]);
   const { css } = kitStyleSheet;
   return (
     <div className={css(styles.row)}>
-      <SummaryFigure
+      <Figure
         figure={`${fields.length} of ${totalFieldCount}`}
         caption={totalFieldCount === 1 ? "Field" : "Fields"}
       />
-      <SummaryFigure
+      <Figure
         figure={`${areCropsKnown ? formatAcres(summary.planted) : "–"} ac`}
         caption="Crop acreage"
       />
       <div className={css(styles.bar)}>{areCropsKnown && <CropAcreageBar summary={summary} />}</div>
-      <SummaryFigure
+      <Figure
         className={css(filterBarStyles.hide_on_mobile)}
         figure={`${formatAcres(sumBy(fields, "acreage"))} ac`}
         caption="Field acreage"

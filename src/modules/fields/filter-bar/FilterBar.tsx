@@ -1,4 +1,5 @@
 import { pick } from "lodash-es";
+import type { ComponentProps } from "react";
 import { FilterButton } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
 import { DropdownMenu } from "@/components/ro-ru/dropdown";
@@ -7,10 +8,10 @@ import { Search } from "@/components/ro-ru/picker";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import type { SelectedFilters } from "../filters/SelectedFilters";
 import { sortOptions } from "../filters/sortOptions";
-import { FieldSummary, type FieldSummaryProps } from "./FieldSummary";
+import { FieldSummary } from "./FieldSummary";
 import { ViewTypeButtons } from "./ViewTypeButtons";
 
-interface FilterBarProps extends FieldSummaryProps {
+interface FilterBarProps extends ComponentProps<typeof FieldSummary> {
   selectedFilters: SelectedFilters;
   onFilterButtonClick: () => void;
   onSearchUpdate: (search: string) => void;
@@ -34,12 +35,15 @@ const countFilters = (filters: SelectedFilters) =>
 
 /** The head of the field list: search, filters, view and order, and a summary of what is listed. */
 export const FilterBar = ({
+  crops,
+  cropsState,
+  fields,
   selectedFilters,
+  totalFieldCount,
   onFilterButtonClick,
   onSearchUpdate,
   onSortUpdate,
   onViewTypeUpdate,
-  ...summary
 }: FilterBarProps) => {
   const { search, sortCriteria, viewType } = selectedFilters;
   const { css } = kitStyleSheet;
@@ -56,7 +60,12 @@ export const FilterBar = ({
           <DropdownMenu options={sortOptions} value={sortCriteria} onChange={onSortUpdate} />
         </div>
       </FiltersContainer>
-      <FieldSummary {...summary} />
+      <FieldSummary
+        crops={crops}
+        cropsState={cropsState}
+        fields={fields}
+        totalFieldCount={totalFieldCount}
+      />
     </div>
   );
 };

@@ -1,7 +1,8 @@
+import { sortBy, uniqBy } from "lodash-es";
 import { useState } from "react";
-import { useYearFieldCrops } from "@/collection/graphql/fieldCrops";
-import { useFieldData } from "@/collection/graphql/fields";
-import { Select } from "@/components/ro-ru/choice";
+import { useCommodities } from "@/collection/graphql/commodities";
+import type { BasicFieldFragment, FieldCropFragment } from "@/collection/graphql/generated";
+import { Select, type TagOption, TagSelectGroup } from "@/components/ro-ru/choice";
 import { FilterActionButtonGroup } from "@/components/ro-ru/filter-bar";
 import { FormGroup } from "@/components/ro-ru/form";
 import { CloseX } from "@/components/ro-ru/icon";
@@ -11,12 +12,13 @@ import type { SelectedFilters } from "../filters/SelectedFilters";
 import { sortOptions } from "../filters/sortOptions";
 import { useHasMachineData } from "../useHasMachineData";
 import { DisplayMode } from "./DisplayMode";
-import { FilterTags } from "./FilterTags";
-import { getFilterChoices } from "./getFilterChoices";
 
 interface FilterModalProps {
+  /** The farm's crops of the list's year. */
+  crops: readonly FieldCropFragment[];
+  /** The farm's fields, before any filter. */
+  fields: readonly BasicFieldFragment[];
   selectedFilters: SelectedFilters;
-  year: number;
   onClose: () => void;
   onFilterReset: () => void;
   onSubmit: (filters: SelectedFilters) => void;
@@ -33,26 +35,48 @@ const providerChoices = [
 ];
 
 const styles = kitStyleSheet.create({
-  // On wider screens the list's own bar has these. A window of half a screen is 60rem wide.
+  // On wider screens the list's own bar has these choices. A window of half a screen is 60rem wide.
   narrow: { "@media (min-width: 60.0625rem)": { display: "none" } },
 });
 
+interface Named {
+  id: number;
+  name: string;
+}
+
+const getChoices = (records: readonly Named[]) =>
+  sortBy(uniqBy(records, "id"), "name").map(({ id, name }) => ({ label: name, value: id }));
+
+interface FilterTagsProps<Value extends string | number> {
+  id: string;
+  label: string;
+  options: readonly TagOption<Value>[];
+  value: Value[];
+  onChange: (values: Value[]) => void;
+}
+
+/** A filter of which several values may hold at once. Without any to choose from it is left out. */
+const FilterTags = <Value extends string | number>(props: FilterTagsProps<Value>) =>
+  props.options.length > 0 && <TagSelectGroup {...props} isMulti showBulkSelect />;
+
 /** The field list's filters. The list hears of them when they are applied. */
 export const FilterModal = ({
+  crops,
+  fields,
   selectedFilters,
-  year,
   onClose,
   onFilterReset,
   onSubmit,
 }: FilterModalProps) => {
   const [filters, setFilters] = useState(selectedFilters);
   const change = (changes: Partial<SelectedFilters>) => setFilters({ ...filters, ...changes });
-  const { fields = [] } = useFieldData();
-  const { crops } = useYearFieldCrops(year);
+  const { getCommodityById } = useCommodities();
   const hasMachineData = useHasMachineData();
 
-  const groups = getFilterChoices(fields.map(({ group }) => group));
-  const commodities = getFilterChoices(crops.map(({ commodity }) => commodity));
+  const groups = getChoices(fields.flatMap(({ group }) => group ?? []));
+  // A commodity chosen in another year may not grow in this one, and can still be given up.
+  const chosen = selectedFilters.commodities.flatMap((id) => getCommodityById(id) ?? []);
+  const commodities = getChoices([...crops.map(({ commodity }) => commodity), ...chosen]);
   const narrow = kitStyleSheet.css(styles.narrow);
 
   return (

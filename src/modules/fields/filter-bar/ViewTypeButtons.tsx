@@ -24,7 +24,7 @@ const styles = kitStyleSheet.create({
   selected: { ...selected, ":hover": selected },
 });
 
-/** Cards or rows. */
+/** Chooses whether the fields are shown as cards or as rows. */
 export const ViewTypeButtons = ({ viewType, onChange }: ViewTypeButtonsProps) => {
   const { css } = kitStyleSheet;
   return (

@@ -34,7 +34,7 @@ export const filterFields = (
   const checks: Check[] = [];
   if (groups.length) checks.push(({ group }) => group !== null && groups.includes(group.id));
   if (commodities.length) checks.push(growsOneOf(commodities, crops));
-  // Both kinds together are all fields.
+  // Irrigated and not irrigated together are all fields.
   if (irrigation.length === 1) checks.push(isWatered(irrigation));
   if (providers.length) {
     checks.push(({ provider }) => provider !== null && providers.includes(provider));

@@ -2,7 +2,7 @@ import { groupBy, sortBy, uniqBy } from "lodash-es";
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
 
 export interface GroupedFields {
-  /** Missing for the fields that belong to none. */
+  /** Missing for the fields that belong to no group. */
   group?: { id: number; name: string };
   fields: BasicFieldFragment[];
 }

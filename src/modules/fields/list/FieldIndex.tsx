@@ -8,7 +8,6 @@ import { Container, Content, ContentMain, Header } from "@/components/ro-ru/page
 import { CropYearPicker } from "@/components/ro-ru/picker";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { withCropMutation } from "@/hoc";
-import { useCurrentCropYear } from "@/hooks/cropYear";
 import { usePermissions } from "@/hooks/usePermissions";
 import type { QueryParams } from "@/lib/query-string";
 import { FieldsBlankSlate } from "./FieldsBlankSlate";
@@ -20,7 +19,7 @@ const ChooseMethodModal = loadModal(
 );
 
 interface FieldIndexProps {
-  /** The address's query. */
+  /** The query of the address, which names the first filters. */
   urlParams: QueryParams;
 }
 
@@ -38,29 +37,26 @@ const styles = kitStyleSheet.create({
   },
 });
 
-const describe = ({ totalFieldCount, totalAcreage }: ReturnType<typeof useFieldData>) =>
-  `${totalFieldCount} ${totalFieldCount === 1 ? "field" : "fields"}, ${totalAcreage} acres`;
-
 /** The landing page: the farm's fields and how they do today. */
 export const FieldIndex = withCropMutation<FieldIndexProps>(({ urlParams, createCrop }) => {
-  const data = useFieldData();
-  const { fields, loading } = data;
-  const [year] = useCurrentCropYear();
+  const { fields, loading, totalAcreage, totalFieldCount } = useFieldData();
   const { canWrite } = usePermissions();
   const [isAdding, setAdding] = useState(false);
   const addField = () => setAdding(true);
+  const unit = totalFieldCount === 1 ? "field" : "fields";
 
   const renderBody = () => {
-    if (fields?.length) {
-      return <FieldViewContainer {...data} fields={fields} urlParams={urlParams} year={year} />;
-    }
+    if (fields?.length) return <FieldViewContainer allFields={fields} urlParams={urlParams} />;
     if (fields) return <FieldsBlankSlate onAddField={addField} />;
     return loading ? <LoadingWrapper loadingText="Loading fields…" /> : <FieldsFailure />;
   };
 
   return (
     <Container>
-      <Header title="Fields" description={fields && describe(data)}>
+      <Header
+        title="Fields"
+        description={fields && `${totalFieldCount} ${unit}, ${totalAcreage} acres`}
+      >
         <div className={kitStyleSheet.css(styles.controls)}>
           {canWrite("fields") && (
             <>

@@ -1,57 +1,126 @@
+import { countBy } from "lodash-es";
 import { useState } from "react";
+import type { useYearFieldCrops } from "@/collection/graphql/fieldCrops";
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
+import { RefineFilters } from "@/components/ro-ru/filter-bar";
 import { loadModal } from "@/components/ro-ru/modal";
 import { Stack } from "@/components/ro-ru/page";
-import type { GroupActions } from "../cards/FieldGroup";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { usePermissions } from "@/hooks/usePermissions";
+import { FieldCard } from "../cards/FieldCard";
+import { FieldCompact } from "../cards/FieldCompact";
+import { FieldGroup, type GroupActions } from "../cards/FieldGroup";
+import type { CropsState } from "../cards/FieldItemProps";
+import { fieldCardGrid } from "../cards/fieldCardGrid";
 import { FilterBar } from "../filter-bar/FilterBar";
-import type { usePersistence } from "../filters/usePersistence";
+import type { useFieldFilters } from "../filters/useFieldFilters";
+import { useSortedFields } from "../filters/useSortedFields";
 import { WeatherAttributionFooter } from "../forecast";
-import { ListedFields } from "./ListedFields";
 
 const FilterModal = loadModal(async () => (await import("../filter-bar/FilterModal")).FilterModal);
 
-interface FieldViewProps extends ReturnType<typeof usePersistence>, GroupActions {
-  /** Those that pass the filters. */
-  fields: readonly BasicFieldFragment[];
+type YearCrops = ReturnType<typeof useYearFieldCrops>;
+
+interface FieldViewProps extends GroupActions {
+  /** The farm's fields, before any filter. */
   allFields: readonly BasicFieldFragment[];
-  year: number;
+  /** The fields that pass the filters. */
+  fields: readonly BasicFieldFragment[];
+  filters: ReturnType<typeof useFieldFilters>;
+  yearCrops: YearCrops;
 }
 
-/** The list below the bar that filters and orders it. */
+const getCropsState = ({ error, loading }: YearCrops): CropsState => {
+  if (loading) return "loading";
+  return error ? "failed" : "loaded";
+};
+
+/** The fields in the order and the form that the user has chosen, below the bar for choosing. */
 export const FieldView = ({
-  onDelete,
+  allFields,
+  fields,
+  filters,
+  yearCrops,
+  onGroupDelete,
   onGroupUpdate,
-  onFilterApply,
-  onFilterReset,
-  ...props
 }: FieldViewProps) => {
-  const { allFields, selectedFilters, year } = props;
+  const { selectedFilters } = filters;
+  const { sortCriteria, viewType } = selectedFilters;
+  const { canWrite } = usePermissions();
   const [isFiltering, setFiltering] = useState(false);
   const closeFilters = () => setFiltering(false);
+  const sorted = useSortedFields(fields, sortCriteria);
+  const cropsState = getCropsState(yearCrops);
+
+  const renderFields = (listed: readonly BasicFieldFragment[], showGroupName = false) => {
+    const isList = viewType === "list";
+    const FieldItem = isList ? FieldCompact : FieldCard;
+    return (
+      <div className={kitStyleSheet.css(fieldCardGrid.grid, !isList && fieldCardGrid.cards)}>
+        {listed.map((field) => (
+          <FieldItem
+            key={field.id}
+            crops={yearCrops.getYearCropsForField(field.id)}
+            cropsState={cropsState}
+            field={field}
+            showGroupName={showGroupName}
+          />
+        ))}
+      </div>
+    );
+  };
+
+  const renderList = () => {
+    if (!fields.length) return <RefineFilters filterType="fields" icon="fields" />;
+    if (!sorted.groupedFields) return renderFields(sorted.fields, true);
+    const sizes = countBy(allFields, ({ group }) => group?.id);
+    return (
+      <Stack>
+        {sorted.groupedFields.map(({ group, fields: members }) => (
+          <FieldGroup
+            key={group?.id ?? -1}
+            canEditGroup={canWrite("fields")}
+            fields={members}
+            group={group}
+            size={group ? sizes[group.id] : members.length}
+            onGroupDelete={onGroupDelete}
+            onGroupUpdate={onGroupUpdate}
+          >
+            {renderFields(members)}
+          </FieldGroup>
+        ))}
+      </Stack>
+    );
+  };
 
   return (
     <Stack>
       <FilterBar
-        {...props}
+        crops={yearCrops.crops}
+        cropsState={cropsState}
+        fields={fields}
+        selectedFilters={selectedFilters}
         totalFieldCount={allFields.length}
         onFilterButtonClick={() => setFiltering(true)}
+        onSearchUpdate={filters.onSearchUpdate}
+        onSortUpdate={filters.onSortUpdate}
+        onViewTypeUpdate={filters.onViewTypeUpdate}
       />
-      <div>
-        <ListedFields {...props} onDelete={onDelete} onGroupUpdate={onGroupUpdate} />
-      </div>
+      <div>{renderList()}</div>
       <WeatherAttributionFooter />
       {isFiltering && (
         <FilterModal
+          crops={yearCrops.crops}
+          fields={allFields}
           selectedFilters={selectedFilters}
-          year={year}
           onClose={closeFilters}
           onFilterReset={() => {
             closeFilters();
-            onFilterReset();
+            filters.onFilterReset();
           }}
-          onSubmit={(filters) => {
+          onSubmit={(chosen) => {
             closeFilters();
-            onFilterApply(filters);
+            filters.onFilterApply(chosen);
           }}
         />
       )}

@@ -1,16 +1,17 @@
 import { useMemo, useState } from "react";
 import { useYearFieldCrops } from "@/collection/graphql/fieldCrops";
-import type { useFieldData } from "@/collection/graphql/fields";
+import { useFieldData } from "@/collection/graphql/fields";
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
 import { LoadingWrapper } from "@/components/ro-ru/feedback";
 import { loadModal } from "@/components/ro-ru/modal";
 import { withCropMutation } from "@/hoc";
+import { useCurrentCropYear } from "@/hooks/cropYear";
 import { History } from "@/lib/history";
 import type { QueryParams } from "@/lib/query-string";
-import { DeleteFieldDialog } from "../edit/DeleteFieldDialog";
+import { useFieldDeletion } from "../edit/useFieldDeletion";
 import { FieldIndexContext } from "../FieldIndexContext";
 import { filterFields } from "../filters/filterFields";
-import { usePersistence } from "../filters/usePersistence";
+import { useFieldFilters } from "../filters/useFieldFilters";
 import { FieldView } from "./FieldView";
 import { useRainfallWait } from "./useRainfallWait";
 import { useRenderStrategy } from "./useRenderStrategy";
@@ -19,79 +20,54 @@ const FieldEditModal = loadModal(
   async () => (await import("../edit/FieldEditModal")).FieldEditModal,
 );
 
-type FieldChanges = Pick<
-  ReturnType<typeof useFieldData>,
-  "executeFieldDelete" | "executeGroupCreate" | "executeGroupDelete" | "executeGroupUpdate"
->;
-
-interface FieldViewContainerProps extends FieldChanges {
-  fields: readonly BasicFieldFragment[];
+interface FieldViewContainerProps {
+  /** The farm's fields, before any filter. */
+  allFields: readonly BasicFieldFragment[];
   urlParams: QueryParams;
-  year: number;
 }
 
 const editBoundaries = (fieldId: number) =>
   History.navigate(`fields/${fieldId}/edit`, { trigger: true });
 
-/** The list with its dialogs and all that its cards can do. */
+/** The list with its filters, its dialogs and all that its cards can do. */
 export const FieldViewContainer = withCropMutation<FieldViewContainerProps>(
-  ({
-    fields: allFields,
-    urlParams,
-    year,
-    createCrop,
-    executeFieldDelete,
-    executeGroupCreate,
-    executeGroupDelete,
-    executeGroupUpdate,
-  }) => {
-    const persistence = usePersistence(urlParams);
-    const { selectedFilters } = persistence;
-    const { crops } = useYearFieldCrops(year);
-    const fields = filterFields(allFields, selectedFilters, crops);
+  ({ allFields, urlParams, createCrop }) => {
+    const [year] = useCurrentCropYear();
+    const yearCrops = useYearFieldCrops(year);
+    const filters = useFieldFilters(urlParams, allFields);
+    const { selectedFilters } = filters;
+    const fields = filterFields(allFields, selectedFilters, yearCrops.crops);
 
-    const [deletedId, setDeletedId] = useState<number | null>(null);
+    const { executeGroupCreate, executeGroupDelete, executeGroupUpdate } = useFieldData();
+    const deleteField = useFieldDeletion();
     const [editedId, setEditedId] = useState<number | null>(null);
     const renderStrategy = useRenderStrategy(fields.length);
     const index = useMemo(
       () => ({
         onAddCrop: (fieldId: number) => createCrop(fieldId),
-        onDeleteField: setDeletedId,
+        onDeleteField: deleteField,
         onEditBoundaries: editBoundaries,
         onEditField: setEditedId,
         renderStrategy,
         year,
       }),
-      [createCrop, renderStrategy, year],
+      [createCrop, deleteField, renderStrategy, year],
     );
 
     const isWaitingForRain = useRainfallWait(selectedFilters.sortCriteria);
     if (isWaitingForRain) {
       return <LoadingWrapper loadingText="Loading rainfall data…" />;
     }
-
-    const deletedField = fields.find(({ id }) => id === deletedId);
-    const closeDeletion = () => setDeletedId(null);
     return (
       <FieldIndexContext value={index}>
         <FieldView
-          {...persistence}
           allFields={allFields}
           fields={fields}
-          year={year}
-          onDelete={executeGroupDelete}
+          filters={filters}
+          yearCrops={yearCrops}
+          onGroupDelete={executeGroupDelete}
           onGroupUpdate={executeGroupUpdate}
         />
-        {deletedField && (
-          <DeleteFieldDialog
-            name={deletedField.name}
-            onClose={closeDeletion}
-            onConfirm={() => {
-              executeFieldDelete([deletedField.id]).catch(() => {});
-              closeDeletion();
-            }}
-          />
-        )}
         {editedId !== null && (
           <FieldEditModal
             createGroup={executeGroupCreate}

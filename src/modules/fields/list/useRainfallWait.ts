@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { useRainfallHasLoaded } from "@/collection/graphql/weather";
 import { isRainOrder } from "../filters/useSortedFields";
 
-/** Milliseconds. */
+/** Milliseconds after which the list shows without the rain. */
 const LONGEST_WAIT = 10_000;
 
 /** Whether the list must still wait for the rain that orders it. A service that hangs can't lock it. */

@@ -1,19 +1,23 @@
 import { omit } from "lodash-es";
 import { useRef, useState } from "react";
+import type { BasicFieldFragment } from "@/collection/graphql/generated";
 import { useUserConfig } from "@/collection/graphql/userConfig";
 import { History } from "@/lib/history";
 import { type QueryParams, stringify } from "@/lib/query-string";
 import { getStartingFilters } from "./getStartingFilters";
 import type { SelectedFilters } from "./SelectedFilters";
 
-/** A search is for the moment: the address goes without it. */
+/** A search is for the moment, so the address goes without it. */
 const getAddress = (filters: SelectedFilters) => `fields?${stringify(omit(filters, "search"))}`;
 
 /**
  * The list's filters. They start from the address and the user's own choices, and every change is
  * written back there.
  */
-export const usePersistence = (urlParams: QueryParams) => {
+export const useFieldFilters = (
+  urlParams: QueryParams,
+  allFields: readonly BasicFieldFragment[],
+) => {
   const userConfig = useUserConfig();
   const getFilters = (params: QueryParams) =>
     getStartingFilters(params, {
@@ -22,7 +26,7 @@ export const usePersistence = (urlParams: QueryParams) => {
     });
 
   const [filters, setFilters] = useState(() => getFilters(urlParams));
-  // Two changes may come before the next drawing.
+  // Two changes may come before React draws the first one.
   const latest = useRef(filters);
   const setLatest = (next: SelectedFilters) => {
     latest.current = next;
@@ -55,12 +59,19 @@ export const usePersistence = (urlParams: QueryParams) => {
     if (changes.viewType !== userConfig("fieldViewType")) {
       userConfig("fieldViewType", changes.viewType);
     }
-    onFilterUpdate(changes);
+    // The dialog may have opened before the typed search had reached the list.
+    onFilterUpdate(omit(changes, "search"));
   };
 
+  const groupIds = new Set(allFields.map(({ group }) => group?.id));
   return {
-    // The view is always the user's own choice: if it can't be saved, the list goes back with it.
-    selectedFilters: { ...filters, viewType: userConfig("fieldViewType") },
+    selectedFilters: {
+      ...filters,
+      // Nobody could untick a group that has been deleted.
+      groups: filters.groups.filter((id) => groupIds.has(id)),
+      // The view is always the user's own choice: if it can't be saved, the list goes back with it.
+      viewType: userConfig("fieldViewType"),
+    },
     onFilterApply,
     onFilterReset,
     onSearchUpdate: (search: string) => onFilterUpdate({ search }),

@@ -1,8 +1,6 @@
 import { expect, it } from "vitest";
 import type { BasicFieldFragment, FieldCropFragment } from "@/collection/graphql/generated";
-import { consolidateShares } from "./consolidateShares";
-import { formatShare } from "./formatShare";
-import { summarizeCrops } from "./summarizeCrops";
+import { consolidateShares, formatShare, summarizeCrops } from "./cropShares";
 
 const field = (id: number, acreage: number) => ({ id, acreage }) as BasicFieldFragment;
 const crop = (fieldId: number, name: string, acreage: number) =>

@@ -1,7 +1,7 @@
 import { groupBy, orderBy, sumBy } from "lodash-es";
 import type { BasicFieldFragment, FieldCropFragment } from "@/collection/graphql/generated";
-import { getCropStylesFromColor } from "@/components/ro-ru/colors";
-import { roundDecimal } from "@/lib/decimal";
+import { getCropStylesFromColor, UIColors } from "@/components/ro-ru/colors";
+import { roundDecimal, sumDecimals } from "@/lib/decimal";
 
 export interface CropShare {
   name: string;
@@ -17,6 +17,12 @@ export interface CropSummary {
   noCrop: number;
   total: number;
 }
+
+/** The colour of land without a crop, and of the bar's track, as that is what the crops leave of it. */
+export const NO_CROP_COLOR = "rgb(230, 232, 235)";
+
+/** How many shares a bar can tell apart. */
+const MOST_SHARES = 4;
 
 const isFallow = ({ commodity }: FieldCropFragment) => commodity.name.toLowerCase() === "fallow";
 
@@ -51,3 +57,27 @@ export const summarizeCrops = (
     total: planted + noCrop,
   };
 };
+
+/** As many shares as a bar can tell apart: the largest three, and the others as one before them. */
+export const consolidateShares = (shares: readonly CropShare[]): CropShare[] => {
+  if (shares.length <= MOST_SHARES) return [...shares];
+  const others = shares.slice(0, 1 - MOST_SHARES);
+  const acreage = sumDecimals(others.map((share) => share.acreage));
+  return [{ name: "Other", acreage, color: UIColors.purple }, ...shares.slice(1 - MOST_SHARES)];
+};
+
+/** The land without a crop, if there is any. */
+export const getNoCropShare = ({ noCrop }: CropSummary): CropShare[] =>
+  noCrop ? [{ name: "No crop", acreage: noCrop, color: NO_CROP_COLOR }] : [];
+
+/** Writes a part of a total in percent, the finer the smaller it is. */
+export const formatShare = (acreage: number, total: number): string => {
+  const percentage = total > 0 ? (100 * acreage) / total : 0;
+  if (percentage < 1) return `${roundDecimal(percentage, 2)}%`;
+  return `${percentage.toPrecision(percentage < 10 ? 2 : 3)}%`;
+};
+
+const wholeNumbers = new Intl.NumberFormat("en-US", { maximumFractionDigits: 0 });
+
+/** Writes whole acres, as 1,234. */
+export const formatAcres = (acreage: number): string => wholeNumbers.format(acreage);

@@ -2,7 +2,7 @@ import type { FieldDetailFragment, UpdateFieldInput } from "@/collection/graphql
 import type { AmountRate } from "@/components/ro-ru/input";
 import { roundDecimal } from "@/lib/decimal";
 
-/** Without an id while it is still to be created. */
+/** A field's group as chosen in the form. It has no id while it is still to be created. */
 export interface ChosenGroup {
   id?: number;
   name: string;
@@ -13,8 +13,8 @@ export interface YieldRow {
   yieldPerAcre: string;
 }
 
-/** A field while it is edited. Amounts are the texts as typed. */
-export interface FieldForm {
+/** What the form for a field's details holds. Amounts are the texts as typed. */
+export interface FieldFormValues {
   name: string;
   acreage: string;
   group: ChosenGroup | null;
@@ -30,7 +30,7 @@ export interface FieldForm {
 
 const toText = (amount: number | null) => (amount ? String(amount) : "");
 
-export const openFieldForm = (field: FieldDetailFragment): FieldForm => {
+export const toFormValues = (field: FieldDetailFragment): FieldFormValues => {
   const landValueRate = field.landValueRate ?? "PER_ACRE";
   const landValue = landValueRate === "TOTAL" ? field.landValueTotal : field.landValuePerAcre;
   return {
@@ -54,11 +54,11 @@ export const openFieldForm = (field: FieldDetailFragment): FieldForm => {
 /** What is sent to save the form. The group exists by then. */
 export const toFieldInput = (
   field: FieldDetailFragment,
-  form: FieldForm,
+  form: FieldFormValues,
   fieldGroupId: number | null,
 ): UpdateFieldInput => {
   // Shown with one decimal, but kept as exact as it was until somebody types another.
-  const isSameAcreage = form.acreage === openFieldForm(field).acreage;
+  const isSameAcreage = form.acreage === toFormValues(field).acreage;
   const landValue = Number(form.landValue) || null;
   return {
     id: field.id,
