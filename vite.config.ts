@@ -3,6 +3,7 @@ import react from "@vitejs/plugin-react";
 import type { Plugin } from "vite";
 import { defineConfig } from "vitest/config";
 import { buildSettings } from "./scripts/buildSettings.ts";
+import { scriptLoading } from "./scripts/scriptLoading.ts";
 
 const fromRoot = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
@@ -19,11 +20,15 @@ const phoneAppBanner: Plugin = {
 };
 
 export default defineConfig({
-  plugins: [react(), phoneAppBanner],
+  plugins: [react(), phoneAppBanner, scriptLoading],
   resolve: { alias: { "@test": fromRoot("./test"), "@": fromRoot("./src") } },
   define: { __BUILD_SETTINGS__: JSON.stringify(settings) },
   build: {
     target: "es2022",
+    // Other scripts are fetched by `scriptLoading`: a lost preload is remembered as a lost import is.
+    modulePreload: {
+      resolveDependencies: (_file, files, { hostType }) => (hostType === "html" ? files : []),
+    },
     // The file service's own package is the largest, and loads with the first upload.
     chunkSizeWarningLimit: 700,
     rolldownOptions: {

@@ -1,4 +1,5 @@
 import "@/components/ro-ru/styles/global.css";
+import "@/lib/scripts/registerScriptLoading";
 import "@/lib/validation/registerValidation";
 import "@/collection/graphql/units/registerEnumerations";
 import { AppInstance as App } from "@/layout/display";

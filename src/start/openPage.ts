@@ -11,11 +11,10 @@ import { showLogin } from "./sessionScreens";
 
 const openModules = new Map<string, Promise<SubRoute>>();
 
-/** Loads the page's module and creates its router, once; one that failed to load may try again. */
+/** Loads the page's module and creates its router, once. */
 const openModule = (page: string, load: () => Promise<Module>): Promise<SubRoute> => {
   const opening = openModules.get(page) ?? load().then(({ init }) => init(page));
   openModules.set(page, opening);
-  opening.catch(() => openModules.delete(page));
   return opening;
 };
 

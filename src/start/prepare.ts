@@ -1,5 +1,6 @@
 import { fileClient } from "@/components/ra-di";
 import { startMonitoring } from "@/lib/monitoring";
+import { fetchAhead } from "@/lib/scripts";
 import { settings } from "@/lib/settings";
 import { mobilePatchEventListeners } from "@/mobile";
 import { mobileAppConfigureOnLaunch } from "./mobileAppConfigureOnLaunch";
@@ -17,4 +18,7 @@ export const prepare = (openLink: (url: URL) => void): void => {
   fileClient.init(settings.filePickerKey);
   document.addEventListener("click", printOnClick);
   startMonitoring();
+  fetchAhead().catch((error: unknown) =>
+    console.warn("The other screens were not fetched ahead:", error),
+  );
 };

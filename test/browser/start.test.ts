@@ -24,25 +24,58 @@ it("says when it can't be loaded, and tries the same address again", async () =>
   await findPage(page, "Alerts");
 });
 
-it("keeps the list when a window can't be loaded, and tries again", async () => {
-  const page = await program.visit({ email });
+const showFields = async (page: Page) => {
   await page.goto("/#fields");
   await page.getByText("Both Banks").waitFor();
   await page.waitForLoadState("networkidle");
-  await page.route("/assets/*.js", (route) => route.abort());
-  await page.getByRole("button", { name: "Filters" }).click();
-  await page.getByText("This could not be loaded.").waitFor();
-  await page.getByText("Both Banks").waitFor();
-  const openMap = () => page.evaluate(() => location.assign("#fields/add"));
-  await openMap();
-  await page.getByText("Oops! Something went wrong.").waitFor();
+};
 
-  await page.unroute("/assets/*.js");
-  await page.goBack();
+it("opens windows and pages without a connection, since their scripts came ahead", async () => {
+  const page = await program.visit({ email });
+  await showFields(page);
+  const countMissing = () =>
+    page.evaluate(async () => {
+      const scripts: string[] = await (await fetch("/scripts.json")).json();
+      const fetched = performance.getEntriesByType("resource").map(({ name }) => name);
+      return scripts.filter((file) => !fetched.includes(`${location.origin}/${file}`)).length;
+    });
+  await expect.poll(countMissing, { timeout: 20_000 }).toBe(0);
+
+  await page.context().setOffline(true);
   await page.getByRole("button", { name: "Filters" }).click();
   await page.getByRole("button", { name: "Apply filters" }).click();
-  await openMap();
-  await page.getByText("Exit Field Adding").waitFor();
+  await page.evaluate(() => location.assign("#alerts"));
+  await findPage(page, "Alerts");
+});
+
+it("waits with a window whose script is lost, and opens it when the connection is back", async () => {
+  const page = await program.visit({ email });
+  await page.route("/scripts.json", (route) => route.abort());
+  await showFields(page);
+  await page.route("/assets/*.js", (route) => route.abort());
+  await page.getByRole("button", { name: "Filters" }).click();
+  await page.getByText("Waiting for the connection").waitFor();
+  await page.getByText("Both Banks").waitFor();
+
+  await page.unroute("/assets/*.js");
+  await page.getByRole("button", { name: "Apply filters" }).click();
+  await page.getByText("Waiting for the connection").waitFor({ state: "detached" });
+});
+
+it("offers a reload, and keeps the page, when a newer version has replaced a script", async () => {
+  const page = await program.visit({ email });
+  await page.route("/scripts.json", (route) => route.abort());
+  await showFields(page);
+  await page.route("/assets/*.js", (route) => route.fulfill({ status: 404 }));
+  await page.getByRole("button", { name: "Filters" }).click();
+  await page.getByText("could not be loaded.").waitFor();
+  await page.getByRole("button", { name: "Close" }).click();
+  await page.getByText("Both Banks").waitFor();
+
+  await page.unroute("/assets/*.js");
+  await page.getByRole("button", { name: "Reload" }).click();
+  await page.getByRole("button", { name: "Filters" }).click();
+  await page.getByRole("button", { name: "Apply filters" }).waitFor();
 });
 
 it("leads on from an address that doesn't exist, and never back to it", async () => {

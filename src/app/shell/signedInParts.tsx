@@ -7,7 +7,7 @@ const load = {
   notifications: () => import("@/components/notifications"),
 };
 
-/** Fetches them before they are drawn, beside the first page. One that fails is fetched again then. */
+/** Loads them before they are drawn, beside the first page. */
 export const prefetchMenus = (): void => {
   void Promise.allSettled(Object.values(load).map((loadPart) => loadPart()));
 };

@@ -6,8 +6,8 @@ import { SubRoute } from "@/lib/sub-route";
 import { FieldIndex } from "./list/FieldIndex";
 
 // The list is the landing page; the others load when they are opened.
-const getFieldAdd = loadScreen(async () => (await import("./add/FieldAdd")).FieldAdd);
-const getSurvey = loadScreen(async () => (await import("./survey/Survey")).Survey);
+const FieldAdd = loadScreen(async () => (await import("./add/FieldAdd")).FieldAdd);
+const Survey = loadScreen(async () => (await import("./survey/Survey")).Survey);
 
 const showList = (urlParams: QueryParams = {}) => {
   App.display(FieldIndex, { urlParams, screenName: "Field List" });
@@ -15,17 +15,17 @@ const showList = (urlParams: QueryParams = {}) => {
 };
 
 const showFieldAdd = () => {
-  App.display(getFieldAdd());
+  App.display(FieldAdd);
   App.setTitle("Add Field");
 };
 
 const showFieldEdit = (id: string) => {
-  App.display(getFieldAdd(), { id: Number(id) });
+  App.display(FieldAdd, { id: Number(id) });
   App.setTitle("Edit Field");
 };
 
 const showSurvey = () => {
-  App.display(getSurvey());
+  App.display(Survey);
   App.setTitle("Survey");
 };
 

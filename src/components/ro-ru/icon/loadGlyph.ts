@@ -15,12 +15,11 @@ const fetchGlyph = async (name: string): Promise<string> => {
 /** The glyph's drawing if it has been loaded before. */
 export const getLoadedGlyph = (name: string): string | undefined => loaded.get(name);
 
-/** Fetches a glyph's drawing once; a failed one is fetched again for the next icon. */
+/** Fetches a glyph's drawing once. */
 export const loadGlyph = (name: string): Promise<string> => {
   const known = loading.get(name);
   if (known) return known;
   const drawing = fetchGlyph(name);
   loading.set(name, drawing);
-  drawing.catch(() => loading.delete(name));
   return drawing;
 };

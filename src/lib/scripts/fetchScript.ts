@@ -1,0 +1,55 @@
+/** How long a server may be silent before it is asked anew. */
+const LONGEST_SILENCE = 20_000;
+const LONGEST_WAIT = 10_000;
+
+/** The script is no longer there: a newer version of the program has taken its place. */
+export class MissingScriptError extends Error {}
+
+const request = async (file: string, priority: RequestPriority) => {
+  const silence = new AbortController();
+  const timer = setTimeout(() => silence.abort(), LONGEST_SILENCE);
+  const response = await fetch(`/${file}`, { priority, signal: silence.signal }).finally(() =>
+    clearTimeout(timer),
+  );
+  if (response.status === 404) throw new MissingScriptError(`${file} is gone`);
+  if (!response.ok) throw new Error(`${file} was answered with ${response.status}`);
+  // Only what has come whole stays in the cache.
+  await response.arrayBuffer();
+};
+
+const requests = new Map<string, Promise<void>>();
+
+/** Scripts are asked for once; those that failed may be asked for again. */
+const requestOnce = (file: string, priority: RequestPriority) => {
+  const running = requests.get(file) ?? request(file, priority);
+  requests.set(file, running);
+  running.catch(() => requests.delete(file));
+  return running;
+};
+
+/** Ends after the time, or as soon as the browser is online again. */
+const pause = (time: number) =>
+  new Promise<void>((resolve) => {
+    const end = () => {
+      clearTimeout(timer);
+      window.removeEventListener("online", end);
+      resolve();
+    };
+    const timer = setTimeout(end, time);
+    window.addEventListener("online", end);
+  });
+
+/** Puts a script into the browser's cache, however often the connection is lost meanwhile. */
+export const fetchScript = async (
+  file: string,
+  priority: RequestPriority = "high",
+): Promise<void> => {
+  for (let wait = 1000; ; wait = Math.min(wait * 2, LONGEST_WAIT)) {
+    try {
+      return await requestOnce(file, priority);
+    } catch (error) {
+      if (error instanceof MissingScriptError) throw error;
+      await pause(wait);
+    }
+  }
+};

@@ -1,0 +1,1 @@
+export { fetchAhead } from "./fetchAhead";
