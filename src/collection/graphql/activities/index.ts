@@ -1,30 +1,21 @@
-export { type ActivityListProps, withActivityList } from "./connectors/withActivityList";
 export {
-  type ActivityTypeArchiveProps,
+  withActivityList,
   withActivityTypeArchive,
-} from "./connectors/withActivityTypeArchive";
-export {
-  type ActivityTypeCreateProps,
   withActivityTypeCreate,
-} from "./connectors/withActivityTypeCreate";
-export { type ActivityTypesProps, withActivityTypes } from "./connectors/withActivityTypes";
-export {
-  type ActivityTypeUnarchiveProps,
+  withActivityTypes,
   withActivityTypeUnarchive,
-} from "./connectors/withActivityTypeUnarchive";
-export {
-  type ActivityTypeUpdateProps,
   withActivityTypeUpdate,
-} from "./connectors/withActivityTypeUpdate";
-export {
-  type WorkOrderNotificationProps,
   withWorkOrderNotification,
-} from "./connectors/withWorkOrderNotification";
+} from "./connectors";
 export { AARRecording } from "./fragments/AARRecording";
 export { ActivityDetail } from "./fragments/ActivityDetail";
 export { ActivityInputDetail } from "./fragments/ActivityInputDetail";
 export { ActivityListFragment } from "./fragments/ActivityListFragment";
 export { MinimalListedActivity } from "./fragments/MinimalListedActivity";
+export { useActivityList } from "./hooks/useActivityList";
+export { useActivityTypeMutations } from "./hooks/useActivityTypeMutations";
+export { useActivityTypes } from "./hooks/useActivityTypes";
+export { useWorkOrderNotification } from "./hooks/useWorkOrderNotification";
 export { createActivity } from "./mutations/createActivity";
 export { DELETE_ACTIVITIES } from "./mutations/deleteActivities";
 export { DELETE_ACTIVITY } from "./mutations/deleteActivity";

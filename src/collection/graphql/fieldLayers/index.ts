@@ -12,6 +12,6 @@ export { useImageryLayers } from "./hooks/useImageryLayers";
 export { useLatestImagery } from "./hooks/useLatestImagery";
 export { useSoilLayers } from "./hooks/useSoilLayers";
 export { useYieldLayers } from "./hooks/useYieldLayers";
-export { withImagery } from "./hooks/withImagery";
 export { GET_FIELD_LAYERS } from "./queries/getFieldLayers";
 export { getLatestSatelliteImages } from "./queries/getLatestSatelliteImages";
+export { withImagery } from "./withImagery";

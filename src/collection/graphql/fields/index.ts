@@ -6,12 +6,9 @@ export { useFieldAccess } from "./hooks/useFieldAccess";
 export { useFieldAttachments } from "./hooks/useFieldAttachments";
 export { useFieldData } from "./hooks/useFieldData";
 export { useFieldMutations } from "./hooks/useFieldMutations";
+export { type FieldOptionGroup, useFieldOptions } from "./hooks/useFieldOptions";
 export { useFieldStats } from "./hooks/useFieldStats";
 export { UNGROUPED, useGroupedFields } from "./hooks/useGroupedFields";
-export {
-  type FieldOptionGroup,
-  withGroupedFieldsOptions,
-} from "./hooks/withGroupedFieldsOptions";
 export { getFormatedAttachments } from "./lib/getFormatedAttachments";
 export { type AttachmentChange, getUpdatedAttachmentsData } from "./lib/getUpdatedAttachmentsData";
 export { CREATE_FIELD } from "./mutations/createField";
@@ -22,3 +19,4 @@ export { getBasicField } from "./queries/getBasicField";
 export { getBasicFieldsData } from "./queries/getBasicFieldsData";
 export { GET_FIELD } from "./queries/getField";
 export { getFieldAttachments } from "./queries/getFieldAttachments";
+export { withGroupedFieldsOptions } from "./withGroupedFieldsOptions";

@@ -1,58 +1,21 @@
 export {
-  type AllMarketedCropsProps,
   withAllMarketedCrops,
-} from "./connectors/withAllMarketedCrops";
-export { type ContractHistoryProps, withContractHistory } from "./connectors/withContractHistory";
-export {
-  type CreateCashContractProps,
+  withContractHistory,
   withCreateCashContract,
-} from "./connectors/withCreateCashContract";
-export {
-  type CreateFuturesContractProps,
   withCreateFuturesContract,
-} from "./connectors/withCreateFuturesContract";
-export {
-  type CreateMarketedCropProps,
   withCreateMarketedCrop,
-} from "./connectors/withCreateMarketedCrop";
-export {
-  type CreateOptionsContractProps,
   withCreateOptionsContract,
-} from "./connectors/withCreateOptionsContract";
-export {
-  type CreateScaleTicketProps,
   withCreateScaleTicket,
-} from "./connectors/withCreateScaleTicket";
-export {
-  type DeleteScaleTicketProps,
   withDeleteScaleTicket,
-} from "./connectors/withDeleteScaleTicket";
-export {
-  type DismissPartialMarketedCropProps,
   withDismissPartialMarketedCrop,
-} from "./connectors/withDismissPartialMarketedCrop";
-export {
-  type EditCashContractProps,
   withEditCashContract,
-} from "./connectors/withEditCashContract";
-export {
-  type EditFuturesContractProps,
   withEditFuturesContract,
-} from "./connectors/withEditFuturesContract";
-export {
-  type EditMarketedCropProps,
   withEditMarketedCrop,
-} from "./connectors/withEditMarketedCrop";
-export {
-  type EditOptionsContractProps,
   withEditOptionsContract,
-} from "./connectors/withEditOptionsContract";
-export { type EditScaleTicketProps, withEditScaleTicket } from "./connectors/withEditScaleTicket";
-export { type FuturesContractProps, withFuturesContract } from "./connectors/withFuturesContract";
-export {
-  type ProductionCostEnumsProps,
+  withEditScaleTicket,
+  withFuturesContract,
   withProductionCostEnums,
-} from "./connectors/withProductionCostEnums";
+} from "./connectors";
 export { ABBREVIATED_MARKETED_CROP_FRAGMENT } from "./fragments/AbbreviatedMarketedCrop";
 export { BasicUnderlying } from "./fragments/BasicUnderlying";
 export { BID_FRAGMENT } from "./fragments/Bid";
@@ -68,6 +31,13 @@ export { PRICE_SNAPSHOT_FRAGMENT } from "./fragments/PriceSnapshot";
 export { PRODUCTION_STATS_FRAGMENT } from "./fragments/ProductionStats";
 export { PROGRESS_FRAGMENT } from "./fragments/Progress";
 export { PROGRESS_SECTION_FRAGMENT } from "./fragments/ProgressSection";
+export { useAllMarketedCrops } from "./hooks/useAllMarketedCrops";
+export { useContractHistory } from "./hooks/useContractHistory";
+export { useContractMutations } from "./hooks/useContractMutations";
+export { useFuturesContract } from "./hooks/useFuturesContract";
+export { useMarketedCropMutations } from "./hooks/useMarketedCropMutations";
+export { useProductionCostEnums } from "./hooks/useProductionCostEnums";
+export { useScaleTicketMutations } from "./hooks/useScaleTicketMutations";
 export { CREATE_CASH_CONTRACT } from "./mutations/createCashContract";
 export { CREATE_FUTURES_CONTRACT } from "./mutations/createFuturesContract";
 export { CREATE_MARKETED_CROP } from "./mutations/createMarketedCrop";

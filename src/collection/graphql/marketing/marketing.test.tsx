@@ -4,23 +4,22 @@ import { act, render, screen, waitFor } from "@testing-library/react";
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { marketingClient } from "@/collection/graphql/clients";
 import { GET_COMMODITIES } from "@/collection/graphql/commodities";
+import type { MarketedCropInput } from "@/collection/graphql/generated";
 import { authentication } from "@/context/auth";
 import { EventChannel } from "@/lib/channel";
 import {
   CASH_CONTRACT,
   CASH_CONTRACTS_SUMMARY,
-  type CreateCashContractProps,
-  type CreateMarketedCropProps,
-  type DeleteScaleTicketProps,
   EDIT_OPTIONS_CONTRACT,
-  type EditFuturesContractProps,
-  type EditMarketedCropProps,
   FUTURES_CONTRACTS,
   GET_DASHBOARD_MARKETED_CROPS,
   GET_MARKETED_CROP,
   GET_MARKETING_CONFIG,
   OPTIONS_CONTRACTS,
   SET_MARKETING_CONFIG,
+  type useContractMutations,
+  type useMarketedCropMutations,
+  type useScaleTicketMutations,
   withAllMarketedCrops,
   withContractHistory,
   withCreateCashContract,
@@ -111,7 +110,7 @@ describe("a connected component", () => {
   });
 
   it("stores a plan, and the overview of the form's year follows, unless it is refused", async () => {
-    let create!: CreateMarketedCropProps["createMarketedCrop"];
+    let create!: (input: MarketedCropInput) => Promise<unknown>;
     const Form = withCreateMarketedCrop<{ marketedCrop: { year: number } }>((props) => {
       create = props.createMarketedCrop;
       return null;
@@ -140,7 +139,7 @@ describe("a connected component", () => {
   });
 
   it("changes a plan, and only an open page of the crop asks again", async () => {
-    let edit!: EditMarketedCropProps["editMarketedCrop"];
+    let edit!: ReturnType<typeof useMarketedCropMutations>["editMarketedCrop"];
     const Form = withEditMarketedCrop((props) => {
       edit = props.editMarketedCrop;
       return null;
@@ -235,7 +234,7 @@ describe("contracts", () => {
   });
 
   it("are added to their crop, and refused ones are told of", async () => {
-    let create!: CreateCashContractProps["createCashContract"];
+    let create!: ReturnType<typeof useContractMutations>["createCashContract"];
     const Form = withCreateCashContract((props) => {
       create = props.createCashContract;
       return null;
@@ -290,7 +289,7 @@ describe("contracts", () => {
       if (first?.__typename !== "FuturesContract") throw new Error("No futures");
       return first;
     };
-    let edit!: EditFuturesContractProps["editFuturesContract"];
+    let edit!: ReturnType<typeof useContractMutations>["editFuturesContract"];
     const Table = withEditFuturesContract((props) => {
       edit = props.editFuturesContract;
       return null;
@@ -336,7 +335,7 @@ describe("contracts", () => {
     };
     await vi.waitFor(() => expect(ticketsOf()).toBeDefined());
     const before = ticketsOf() ?? [];
-    let remove!: DeleteScaleTicketProps["deleteScaleTicket"];
+    let remove!: ReturnType<typeof useScaleTicketMutations>["deleteScaleTicket"];
     const Page = withDeleteScaleTicket((props) => {
       remove = props.deleteScaleTicket;
       return null;

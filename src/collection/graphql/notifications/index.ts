@@ -1,6 +1,7 @@
+export { withNotificationSettings, withNotifications } from "./connectors";
+export { useNotificationSettings } from "./hooks/useNotificationSettings";
 export {
-  type NotificationSettingsProps,
-  withNotificationSettings,
-} from "./connectors/withNotificationSettings";
-export { type NotificationsProps, withNotifications } from "./connectors/withNotifications";
-export type { UserNotification } from "./hooks/useNotifications";
+  type NotificationsProps,
+  type UserNotification,
+  useNotifications,
+} from "./hooks/useNotifications";

@@ -24,7 +24,10 @@ const isRefused = (error: unknown) => ServerError.is(error) && error.statusCode 
 export const trackingCallback = new ApolloLink((operation, forward) => {
   const track = async (error?: unknown) => {
     if (isRefused(error) && (await isSessionLost())) return;
-    warnOfFailure(operation.getContext().response, error);
+    const { mayBeGone, response } = operation.getContext();
+    // `deleteRecords` takes that for done.
+    if (mayBeGone && response?.status === 404) return;
+    warnOfFailure(response, error);
   };
   return forward(operation).pipe(tap({ next: () => track(), error: track }));
 });

@@ -47,3 +47,6 @@ export const useNotifications = () => {
     dismissAllNotifications,
   };
 };
+
+/** What `withNotifications` gives a component. */
+export type NotificationsProps = ReturnType<typeof useNotifications>;

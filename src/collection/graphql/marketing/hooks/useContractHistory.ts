@@ -1,6 +1,5 @@
 import { useQuery } from "@apollo/client/react";
 import dayjs from "dayjs";
-import type { ComponentType } from "react";
 import { marketingClient } from "@/collection/graphql/clients";
 import { CONTRACT_HISTORY_BY_COMMODITY } from "../queries/getContractHistory";
 
@@ -14,7 +13,8 @@ interface HistoryScope {
   endDate?: string;
 }
 
-const useContractHistory = ({ commodityId, endDate, startDate }: HistoryScope) => {
+/** A commodity's prices, kept current. */
+export const useContractHistory = ({ commodityId, endDate, startDate }: HistoryScope) => {
   const today = dayjs();
   const { data, error, loading } = useQuery(CONTRACT_HISTORY_BY_COMMODITY, {
     client: marketingClient,
@@ -27,18 +27,4 @@ const useContractHistory = ({ commodityId, endDate, startDate }: HistoryScope) =
     },
   });
   return { contract: data?.contract, error, loading };
-};
-
-export interface ContractHistoryProps {
-  data: ReturnType<typeof useContractHistory>;
-}
-
-/** Gives a component a commodity's prices, and keeps them current. */
-export const withContractHistory = <Props extends HistoryScope>(
-  Component: ComponentType<Props & ContractHistoryProps>,
-) => {
-  const WithContractHistory = (props: Props) => (
-    <Component {...props} data={useContractHistory(props)} />
-  );
-  return WithContractHistory;
 };

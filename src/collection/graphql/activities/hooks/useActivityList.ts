@@ -1,5 +1,4 @@
 import { useQuery } from "@apollo/client/react";
-import type { ComponentType } from "react";
 import { marketingClient } from "@/collection/graphql/clients";
 import { getActivityList } from "../queries/getActivityList";
 
@@ -10,8 +9,8 @@ interface ActivityListScope {
   fieldId?: number | null;
 }
 
-/** Shows the cached list at once, and always asks the server. */
-const useActivityList = ({ cropId, cropYear, fieldId }: ActivityListScope) => {
+/** The work of a field, a crop or a year. Shows the cached list at once, and always asks the server. */
+export const useActivityList = ({ cropId, cropYear, fieldId }: ActivityListScope) => {
   const { data, error, loading, refetch } = useQuery(getActivityList, {
     client: marketingClient,
     fetchPolicy: "cache-and-network",
@@ -22,16 +21,4 @@ const useActivityList = ({ cropId, cropYear, fieldId }: ActivityListScope) => {
     },
   });
   return { activities: data?.activities ?? undefined, error, loading, refetch };
-};
-
-export interface ActivityListProps {
-  data: ReturnType<typeof useActivityList>;
-}
-
-/** Gives a component the work of a field, a crop or a year. */
-export const withActivityList = <Props extends ActivityListScope>(
-  Component: ComponentType<Props & ActivityListProps>,
-) => {
-  const WithActivityList = (props: Props) => <Component {...props} data={useActivityList(props)} />;
-  return WithActivityList;
 };

@@ -1,0 +1,54 @@
+import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
+import { CombinedGraphQLErrors, ServerError } from "@apollo/client/errors";
+import { marketingClient } from "./clients";
+
+interface Deletion<Variables extends OperationVariables> {
+  /** The records' type, by which the cache knows them. */
+  __typename: string;
+  ids: readonly number[];
+  mutation: TypedDocumentNode<unknown, Variables>;
+  /** Names the ids as the mutation does. */
+  toVariables: (ids: number[]) => Variables;
+  /** Queries that are asked again where a screen shows them. */
+  refetchQueries?: string[];
+}
+
+const NOT_FOUND = 404;
+
+const isGone = (error: unknown): boolean =>
+  CombinedGraphQLErrors.is(error)
+    ? error.errors.some(({ extensions }) => extensions?.status === NOT_FOUND)
+    : ServerError.is(error) && error.statusCode === NOT_FOUND;
+
+/**
+ * Deletes records, and takes them out of every cached list. What has gone already counts as deleted:
+ * somebody was quicker, or the answer to an earlier try was lost.
+ */
+export const deleteRecords = async <Variables extends OperationVariables>(
+  deletion: Deletion<Variables>,
+): Promise<void> => {
+  const { __typename, ids, mutation, refetchQueries = [], toVariables } = deletion;
+  try {
+    await marketingClient.mutate<unknown, OperationVariables>({
+      context: { mayBeGone: true },
+      mutation,
+      variables: toVariables([...ids]),
+    });
+  } catch (error) {
+    if (!isGone(error)) throw error;
+    // The server has kept the others: each is deleted by itself.
+    if (ids.length > 1) {
+      for (const id of ids) await deleteRecords({ ...deletion, ids: [id] });
+      return;
+    }
+  }
+  const { cache } = marketingClient;
+  cache.batch({
+    update: () => {
+      for (const id of ids) cache.evict({ id: cache.identify({ __typename, id }) });
+      cache.gc();
+    },
+  });
+  // What was deleted stays so, whether the lists can be read again or not.
+  marketingClient.refetchQueries({ include: refetchQueries }).catch(() => {});
+};

@@ -1,0 +1,79 @@
+import { pick } from "lodash-es";
+import type { MarketedCropInput } from "@/collection/graphql/generated";
+import { connect } from "@/hooks/connect";
+import { useAllMarketedCrops } from "./hooks/useAllMarketedCrops";
+import { useContractHistory } from "./hooks/useContractHistory";
+import { useContractMutations } from "./hooks/useContractMutations";
+import { useFuturesContract } from "./hooks/useFuturesContract";
+import { useMarketedCropMutations } from "./hooks/useMarketedCropMutations";
+import { useProductionCostEnums } from "./hooks/useProductionCostEnums";
+import { useScaleTicketMutations } from "./hooks/useScaleTicketMutations";
+
+export const withAllMarketedCrops = connect(
+  (scope: NonNullable<Parameters<typeof useAllMarketedCrops>[0]>) => ({
+    data: useAllMarketedCrops(scope),
+  }),
+);
+
+export const withContractHistory = connect((scope: Parameters<typeof useContractHistory>[0]) => ({
+  data: useContractHistory(scope),
+}));
+
+export const withFuturesContract = connect((scope: Parameters<typeof useFuturesContract>[0]) => ({
+  data: useFuturesContract(scope),
+}));
+
+export const withProductionCostEnums = connect(() => ({ data: useProductionCostEnums() }));
+
+/** Gives a component the way to store a plan, and keeps the year of its `marketedCrop` current. */
+export const withCreateMarketedCrop = connect(
+  ({ marketedCrop }: { marketedCrop: { year: number } }) => {
+    const { createMarketedCrop } = useMarketedCropMutations();
+    return {
+      createMarketedCrop: (input: MarketedCropInput) =>
+        createMarketedCrop(input, marketedCrop.year),
+    };
+  },
+);
+
+export const withEditMarketedCrop = connect(() =>
+  pick(useMarketedCropMutations(), "editMarketedCrop"),
+);
+
+export const withDismissPartialMarketedCrop = connect(() =>
+  pick(useMarketedCropMutations(), "dismissPartialMarketedCrop"),
+);
+
+export const withCreateCashContract = connect(() =>
+  pick(useContractMutations(), "createCashContract"),
+);
+
+export const withCreateFuturesContract = connect(() =>
+  pick(useContractMutations(), "createFuturesContract"),
+);
+
+export const withCreateOptionsContract = connect(() =>
+  pick(useContractMutations(), "createOptionsContract"),
+);
+
+export const withEditCashContract = connect(() => pick(useContractMutations(), "editCashContract"));
+
+export const withEditFuturesContract = connect(() =>
+  pick(useContractMutations(), "editFuturesContract"),
+);
+
+export const withEditOptionsContract = connect(() =>
+  pick(useContractMutations(), "editOptionsContract"),
+);
+
+export const withCreateScaleTicket = connect(() =>
+  pick(useScaleTicketMutations(), "createScaleTicket"),
+);
+
+export const withDeleteScaleTicket = connect(() =>
+  pick(useScaleTicketMutations(), "deleteScaleTicket"),
+);
+
+export const withEditScaleTicket = connect(() =>
+  pick(useScaleTicketMutations(), "editScaleTicket"),
+);

@@ -1,0 +1,18 @@
+import { useQuery } from "@apollo/client/react";
+import { marketingClient } from "@/collection/graphql/clients";
+import { GET_ALL_MARKETED_CROPS } from "../queries/getAllMarketedCrops";
+
+/** What narrows the list. */
+interface MarketedCropScope {
+  commodities?: number[];
+  year?: number;
+}
+
+/** The farm's marketing plans. */
+export const useAllMarketedCrops = ({ commodities, year }: MarketedCropScope = {}) => {
+  const { data, error, loading, refetch } = useQuery(GET_ALL_MARKETED_CROPS, {
+    client: marketingClient,
+    variables: { commodities, year },
+  });
+  return { error, loading, marketedCrops: data?.marketedCrops ?? undefined, refetch };
+};

@@ -1,0 +1,19 @@
+import { useQuery } from "@apollo/client/react";
+import { marketingClient } from "@/collection/graphql/clients";
+import { GET_FUTURES_CONTRACT } from "../queries/getFuturesContract";
+
+interface FuturesScope {
+  /** The id of a commodity, whose nearest month is asked for when there is no symbol. */
+  commodity?: number;
+  /** Names a futures month, as "ZCZ25". */
+  symbol?: string;
+}
+
+/** The quote of a futures month, or of a commodity's nearest one. */
+export const useFuturesContract = ({ commodity, symbol }: FuturesScope) => {
+  const { data, error, loading } = useQuery(GET_FUTURES_CONTRACT, {
+    client: marketingClient,
+    variables: symbol ? { symbol } : { commodity },
+  });
+  return { contract: data?.contract, error, loading };
+};
