@@ -1,6 +1,6 @@
 import { type Farm, openFarm } from "@test/farm";
 import { renderHook } from "@testing-library/react";
-import { afterEach, beforeEach, describe, expect, it } from "vitest";
+import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { marketingClient } from "@/collection/graphql/clients";
 import { authentication } from "@/context/auth";
 import {
@@ -54,6 +54,29 @@ describe("machines", () => {
     expect(allTractors?.at(-1)).toEqual(tractor);
     expect(allImplements?.at(-1)).toEqual(implement);
     expect(asked("getAllEquipment")).toBe(1);
+  });
+
+  it("stand once in a list that was read again before the answer came", async () => {
+    await readMachines();
+    const readAgain = () =>
+      marketingClient.query({ query: getAllEquipment, fetchPolicy: "network-only" });
+    const { fetch } = globalThis;
+    vi.spyOn(globalThis, "fetch").mockImplementationOnce(async (...request) => {
+      const answer = await fetch(...request);
+      await readAgain();
+      return answer;
+    });
+    await createTractor({ name: "New one" });
+    const { allTractors } = readCachedMachines()!;
+    expect(allTractors?.filter(({ name }) => name === "New one")).toHaveLength(1);
+  });
+
+  it("that have gone already count as deleted, and leave the list", async () => {
+    await readMachines();
+    const { id } = findTractor("Big Green")!;
+    farm.visit().remove("Tractor", id);
+    await deleteTractor(id);
+    expect(findTractor("Big Green")).toBeUndefined();
   });
 
   it("leave a list alone that nobody has read", async () => {

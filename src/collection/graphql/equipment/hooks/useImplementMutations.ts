@@ -37,7 +37,7 @@ const updateImplement = async (input: UpdateImplementInput): Promise<void> => {
   }
 };
 
-const deleteImplement = (id: number) => deleteMachine({ __typename: "Implement", id }, deletion);
+const deleteImplement = (id: number) => deleteMachine("Implement", id, deletion);
 
 const saveImplement = (input: CreateImplementInput | UpdateImplementInput) =>
   isStored<UpdateImplementInput>(input) ? updateImplement(input) : createImplement(input);

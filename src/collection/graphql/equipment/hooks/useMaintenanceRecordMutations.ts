@@ -5,8 +5,8 @@ import type {
   CreateMaintenanceRecordInput,
   UpdateMaintenanceRecordInput,
 } from "@/collection/graphql/generated";
+import { deleteRecords } from "../../deleteRecords";
 import { appendToCachedList } from "../lib/appendToCachedList";
-import { evictRecord } from "../lib/evictRecord";
 import { isStored } from "../lib/isStored";
 import { createMaintenanceRecord as creation } from "../mutations/createMaintenanceRecord";
 import { deleteMaintenanceRecord as deletion } from "../mutations/deleteMaintenanceRecord";
@@ -37,13 +37,8 @@ const updateMaintenanceRecord = async (input: UpdateMaintenanceRecordInput): Pro
   }
 };
 
-const deleteMaintenanceRecord = async (id: number): Promise<void> => {
-  await marketingClient.mutate({
-    mutation: deletion,
-    update: (cache) => evictRecord(cache, { __typename, id }),
-    variables: { id },
-  });
-};
+const deleteMaintenanceRecord = (id: number): Promise<void> =>
+  deleteRecords({ __typename, ids: [id], mutation: deletion, toVariables: ([id]) => ({ id }) });
 
 const saveMaintenanceRecord = (
   input: CreateMaintenanceRecordInput | UpdateMaintenanceRecordInput,

@@ -36,7 +36,7 @@ const updateTractor = async (input: UpdateTractorInput): Promise<void> => {
   }
 };
 
-const deleteTractor = (id: number) => deleteMachine({ __typename: "Tractor", id }, deletion);
+const deleteTractor = (id: number) => deleteMachine("Tractor", id, deletion);
 
 const saveTractor = (input: CreateTractorInput | UpdateTractorInput) =>
   isStored<UpdateTractorInput>(input) ? updateTractor(input) : createTractor(input);

@@ -1,32 +1,32 @@
 import type { TypedDocumentNode } from "@apollo/client";
 import { marketingClient } from "@/collection/graphql/clients";
+import { deleteRecords } from "../../deleteRecords";
 import { getAllMaintenanceRecords } from "../queries/getAllMaintenanceRecords";
-import { evictRecord } from "./evictRecord";
 
-interface Machine {
-  __typename: "Implement" | "Tractor";
-  id: number;
-}
-
-/** The server has deleted them with the machine. */
-const forgetMaintenance = ({ __typename, id }: Machine) => {
+/** The server has deleted the machine's maintenance records with it. */
+const forgetMaintenance = (machineType: "Implement" | "Tractor", machineId: number) => {
   const { cache } = marketingClient;
   const known = cache.readQuery({ query: getAllMaintenanceRecords })?.maintenanceRecords ?? [];
   for (const record of known) {
-    const isOfMachine = record.equipmentType === __typename.toLowerCase();
-    if (isOfMachine && record.equipmentId === id) evictRecord(cache, record);
+    const isOfMachine = record.equipmentType === machineType.toLowerCase();
+    if (isOfMachine && record.equipmentId === machineId) {
+      cache.evict({ id: cache.identify(record) });
+    }
   }
+  cache.gc();
 };
 
 export const deleteMachine = async (
-  machine: Machine,
+  __typename: "Implement" | "Tractor",
+  machineId: number,
   mutation: TypedDocumentNode<unknown, { id: number }>,
 ): Promise<void> => {
-  await marketingClient.mutate({
+  await deleteRecords({
+    __typename,
+    ids: [machineId],
     mutation,
     refetchQueries: ["getAllMaintenanceRecords"],
-    update: (cache) => evictRecord(cache, { ...machine }),
-    variables: { id: machine.id },
+    toVariables: ([id]) => ({ id }),
   });
-  forgetMaintenance(machine);
+  forgetMaintenance(__typename, machineId);
 };

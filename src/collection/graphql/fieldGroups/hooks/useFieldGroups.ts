@@ -1,21 +1,39 @@
 import { useMutation, useQuery } from "@apollo/client/react";
 import { sortBy } from "lodash-es";
-import { useMemo } from "react";
+import { useCallback, useMemo } from "react";
 import { marketingClient } from "@/collection/graphql/clients";
+import type { DeleteFieldGroupMutationVariables } from "@/collection/graphql/generated";
+import { useBusy } from "@/hooks/useBusy";
+import { deleteRecords } from "../../deleteRecords";
 import { createFieldGroup } from "../mutations/createFieldGroup";
 import { deleteFieldGroup } from "../mutations/deleteFieldGroup";
 import { updateFieldGroup } from "../mutations/updateFieldGroup";
 import { getFieldGroups } from "../queries/getFieldGroups";
 
 const main = { client: marketingClient };
-const changesList = { ...main, refetchQueries: ["getFieldGroups"] };
+const refetchQueries = ["getFieldGroups"];
 
 /** The farm's field groups by name, and the ways to change them. */
 export const useFieldGroups = () => {
   const { data, loading } = useQuery(getFieldGroups, main);
-  const [createGroup, creation] = useMutation(createFieldGroup, changesList);
-  const [deleteGroup, deletion] = useMutation(deleteFieldGroup, changesList);
+  const [createGroup, creation] = useMutation(createFieldGroup, { ...main, refetchQueries });
   const [updateGroup, update] = useMutation(updateFieldGroup, main);
+  const [isDeleting, run] = useBusy();
+
+  const deleteGroup = useCallback(
+    ({ variables }: { variables: DeleteFieldGroupMutationVariables }) =>
+      run(() =>
+        deleteRecords({
+          __typename: "FieldGroup",
+          ids: [variables.groupId],
+          mutation: deleteFieldGroup,
+          refetchQueries,
+          toVariables: ([groupId]) => ({ groupId }),
+        }),
+      ),
+    [run],
+  );
+
   const fieldGroups = useMemo(
     () => sortBy(data?.fieldGroups, ({ name }) => name.toLowerCase()),
     [data],
@@ -24,7 +42,7 @@ export const useFieldGroups = () => {
     createGroup,
     deleteGroup,
     fieldGroups,
-    loading: loading || creation.loading || deletion.loading || update.loading,
+    loading: loading || creation.loading || isDeleting || update.loading,
     updateGroup,
   };
 };

@@ -1,6 +1,7 @@
 import { useQuery } from "@apollo/client/react";
-import { useCallback, useMemo, useState } from "react";
+import { useCallback, useMemo } from "react";
 import { marketingClient } from "@/collection/graphql/clients";
+import { useBusy } from "@/hooks/useBusy";
 import { getFormatedAttachments } from "../lib/getFormatedAttachments";
 import { type AttachmentChange, getUpdatedAttachmentsData } from "../lib/getUpdatedAttachmentsData";
 import { inTurn } from "../lib/inTurn";
@@ -24,7 +25,7 @@ const sendChange = async (fieldId: number, change: AttachmentChange) => {
 
 /** The files of a field, ready to be shown, and the way to add, rename and remove them. */
 export const useFieldAttachments = (fieldId: number) => {
-  const [updates, setUpdates] = useState(0);
+  const [isUpdating, run] = useBusy();
   const { data, loading } = useQuery(getFieldAttachments, {
     client: marketingClient,
     variables: { fieldId },
@@ -33,16 +34,10 @@ export const useFieldAttachments = (fieldId: number) => {
   const attachments = useMemo(() => getFormatedAttachments(stored ?? []), [stored]);
 
   const updateAttachments = useCallback(
-    async (change: AttachmentChange): Promise<void> => {
-      setUpdates((count) => count + 1);
-      try {
-        await inTurn(fieldId, () => sendChange(fieldId, change));
-      } finally {
-        setUpdates((count) => count - 1);
-      }
-    },
-    [fieldId],
+    (change: AttachmentChange): Promise<void> =>
+      run(() => inTurn(fieldId, () => sendChange(fieldId, change))),
+    [fieldId, run],
   );
 
-  return { attachments, isUpdating: updates > 0, loading, updateAttachments };
+  return { attachments, isUpdating, loading, updateAttachments };
 };

@@ -1,5 +1,5 @@
-import { useMutation, useQuery } from "@apollo/client/react";
-import { useCallback, useMemo } from "react";
+import { useQuery } from "@apollo/client/react";
+import { useMemo } from "react";
 import { marketingClient } from "@/collection/graphql/clients";
 import { useFieldGroups } from "@/collection/graphql/fieldGroups";
 import type {
@@ -7,85 +7,68 @@ import type {
   UpdateFieldGroupInput,
   UpdateFieldInput,
 } from "@/collection/graphql/generated";
+import { useBusy } from "@/hooks/useBusy";
 import { sumDecimals } from "@/lib/decimal";
-import { CREATE_FIELD } from "../mutations/createField";
-import { DELETE_FIELDS } from "../mutations/deleteFields";
-import { UPDATE_FIELD } from "../mutations/updateField";
+import { deleteFields, sendFieldUpdate, sendNewField } from "../lib/fieldChanges";
 import { getBasicFieldsData } from "../queries/getBasicFieldsData";
 
-const main = { client: marketingClient };
-const changesLists = {
-  ...main,
-  refetchQueries: ["getBasicFieldsData", "GetFieldCrops"],
-};
-
-/** The farm's fields with their totals, and the changes to fields and groups that go with them. */
+/**
+ * The farm's fields with their totals, and the changes to fields and groups that go with them. A screen
+ * that only changes fields takes `useFieldMutations`, which does the same.
+ */
 export const useFieldData = (skip = false) => {
-  const { data, loading, refetch } = useQuery(getBasicFieldsData, { ...main, skip });
-  const [sendCreation, creation] = useMutation(CREATE_FIELD, changesLists);
-  const [sendDeletion, deletion] = useMutation(DELETE_FIELDS, changesLists);
-  const [sendUpdate, update] = useMutation(UPDATE_FIELD, main);
-  const groups = useFieldGroups();
-  const { createGroup, deleteGroup, updateGroup } = groups;
-  const fields = data?.fields;
+  const { data, loading, refetch } = useQuery(getBasicFieldsData, {
+    client: marketingClient,
+    skip,
+  });
+  const fields = skip ? undefined : data?.fields;
+  const [isSaving, run] = useBusy();
+  const { createGroup, deleteGroup, loading: areGroupsBusy, updateGroup } = useFieldGroups();
+
   const totalAcreage = useMemo(
     () => Math.round(sumDecimals((fields ?? []).map(({ acreage }) => acreage))),
     [fields],
   );
 
-  const createField = useCallback(
-    async (field: CreateFieldInput) => (await sendCreation({ variables: { field } })).data,
-    [sendCreation],
+  const fieldChanges = useMemo(
+    () => ({
+      createField: (field: CreateFieldInput) => run(async () => (await sendNewField(field)).data),
+      editField: (field: UpdateFieldInput) => run(() => sendFieldUpdate(field)),
+      executeFieldDelete: (fieldIds: number[]) => run(() => deleteFields(fieldIds)),
+    }),
+    [run],
   );
 
-  const editField = useCallback(
-    (field: UpdateFieldInput) => sendUpdate({ variables: { field } }),
-    [sendUpdate],
-  );
-
-  const executeFieldDelete = useCallback(
-    async (fieldIds: number[]): Promise<void> => {
-      await sendDeletion({ variables: { fieldIds } });
-    },
-    [sendDeletion],
-  );
-
-  const executeGroupCreate = useCallback(
-    async (name: string) => {
-      const { data } = await createGroup({ variables: { group: { name } } });
-      return data?.createFieldGroup?.group ?? undefined;
-    },
-    [createGroup],
-  );
-
-  const executeGroupDelete = useCallback(
-    async (groupId: number, includeFields = false): Promise<void> => {
-      if (includeFields) {
-        const members = fields?.filter(({ group }) => group?.id === groupId) ?? [];
-        await executeFieldDelete(members.map(({ id }) => id));
-      }
-      await deleteGroup({ variables: { groupId } });
-      await refetch();
-    },
-    [deleteGroup, executeFieldDelete, fields, refetch],
-  );
-
-  const executeGroupUpdate = useCallback(
-    async (id: number, attributes: Omit<UpdateFieldGroupInput, "id">): Promise<void> => {
-      await updateGroup({ variables: { group: { ...attributes, id } } });
-    },
-    [updateGroup],
+  const groupChanges = useMemo(
+    () => ({
+      executeGroupCreate: async (name: string) => {
+        const { data } = await createGroup({ variables: { group: { name } } });
+        return data?.createFieldGroup?.group ?? undefined;
+      },
+      executeGroupDelete: async (groupId: number, includeFields = false): Promise<void> => {
+        if (includeFields) {
+          const members = fields?.filter(({ group }) => group?.id === groupId) ?? [];
+          await fieldChanges.executeFieldDelete(members.map(({ id }) => id));
+        }
+        await deleteGroup({ variables: { groupId } });
+        // The group has gone, whether the fields can be read again or not.
+        await refetch().catch(() => {});
+      },
+      executeGroupUpdate: async (
+        id: number,
+        attributes: Omit<UpdateFieldGroupInput, "id">,
+      ): Promise<void> => {
+        await updateGroup({ variables: { group: { ...attributes, id } } });
+      },
+    }),
+    [createGroup, deleteGroup, fieldChanges, fields, refetch, updateGroup],
   );
 
   return {
-    createField,
-    editField,
-    executeFieldDelete,
-    executeGroupCreate,
-    executeGroupDelete,
-    executeGroupUpdate,
+    ...fieldChanges,
+    ...groupChanges,
     fields,
-    isSaving: creation.loading || deletion.loading || update.loading || groups.loading,
+    isSaving: isSaving || areGroupsBusy,
     loading,
     totalAcreage,
     totalFieldCount: fields?.length ?? 0,
