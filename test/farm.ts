@@ -43,7 +43,7 @@ const deliver = ({ signal }: Request, answer: Promise<Response>) =>
  * requests go where they went before.
  */
 export const openFarm = async (size: SampleSize = "small") => {
-  const { intercept, ...faults } = createFaults();
+  const { intercept, isUnheard, ...faults } = createFaults();
   const mails: Mail[] = [];
   const sendMail = (mail: Mail) => {
     mails.push(mail);
@@ -66,7 +66,10 @@ export const openFarm = async (size: SampleSize = "small") => {
     if (!address.pathname.startsWith("/v2.0/")) return outside(input, init);
     const request = new Request(input instanceof Request ? input : address, init);
     request.headers.set("Cookie", cookies.header());
-    const response = await deliver(request, server.handle(request));
+    const answer = server
+      .handle(request)
+      .then((response) => (isUnheard(request) ? Response.error() : response));
+    const response = await deliver(request, answer);
     cookies.keep(response);
     return response;
   };

@@ -9,6 +9,7 @@ type Fault = (call: Call) => Promise<Response | "refuse" | undefined>;
 export const createFaults = () => {
   const requests: Call[] = [];
   const faults = new Map<string, Fault>();
+  const unheard = new WeakSet<Request>();
 
   const begin = (operation: string, fault: Fault) => {
     faults.set(operation, fault);
@@ -30,6 +31,13 @@ export const createFaults = () => {
     refuse: (operation: string) => begin(operation, async () => "refuse"),
     /** No answer at all, as without a network. */
     disconnect: (operation: string) => begin(operation, async () => Response.error()),
+    /** The server does as asked, and its answer is lost on the way. */
+    loseAnswer: (operation: string) =>
+      begin(operation, async ({ request }) => {
+        unheard.add(request);
+        return undefined;
+      }),
+    isUnheard: (request: Request) => unheard.has(request),
     /** The answers wait until the returned function is called. */
     hold: (operation: string) => {
       let release = () => {};

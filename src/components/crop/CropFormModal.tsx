@@ -39,7 +39,7 @@ export const CropFormModal = ({
   onDelete,
   onSave,
 }: CropFormModalProps) => {
-  const { values, savedCrop, change, ...form } = useCropForm(crop, fields);
+  const { values, savedCrop, onSent, change, ...form } = useCropForm(crop, fields);
   const { id, cropYear } = values;
   const deletion = id !== undefined && {
     action: () => onDelete(id),
@@ -47,6 +47,11 @@ export const CropFormModal = ({
     disabled,
   };
 
+  const save = () => {
+    if (!savedCrop) return;
+    onSent(savedCrop);
+    onSave(savedCrop);
+  };
   return (
     <Modal width={700}>
       <ModalHeader>
@@ -66,7 +71,7 @@ export const CropFormModal = ({
       <ModalFooter>
         <ModalActionButtonGroup
           apply={{
-            action: () => savedCrop && onSave(savedCrop),
+            action: save,
             buttonText: "Save crop",
             disabled: !savedCrop || disabled,
           }}

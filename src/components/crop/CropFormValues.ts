@@ -1,6 +1,6 @@
 import type { Geometry } from "geojson";
 import { round } from "lodash-es";
-import type { BasicFieldFragment } from "@/collection/graphql/generated";
+import type { BasicFieldFragment, FieldCropFragment } from "@/collection/graphql/generated";
 import type { CircleFeature } from "@/lib/map";
 import { getSoleField } from "./getSoleField";
 
@@ -11,7 +11,7 @@ interface CropArea {
 }
 
 export interface CropFormValues extends CropArea {
-  /** Of the edited crop. */
+  /** The edited crop's id; a new crop has none. */
   id?: number;
   fields: readonly BasicFieldFragment[];
   cropYear: number;
@@ -32,11 +32,13 @@ export interface CropDefaults extends Partial<CropArea> {
 /** A filled-in form. */
 export interface SavedCrop extends CropArea {
   id?: number;
-  /** Those that the crop is new to. */
+  /** The chosen fields that don't grow the commodity yet. */
   fields: readonly BasicFieldFragment[];
+  /** What an earlier try has stored on the other chosen fields, although the form stayed open. */
+  storedCrops: readonly FieldCropFragment[];
   cropYear: number;
   commodityId: number;
-  /** Left out for crops that cover their fields. */
+  /** Crops on several fields have none: each covers its field. */
   acreage?: number;
 }
 

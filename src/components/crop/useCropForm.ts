@@ -11,23 +11,38 @@ import { getSoleField } from "./getSoleField";
 
 const noCrops: FieldCropFragment[] = [];
 
-const grows = (commodityId: number | null) => (crop: FieldCropFragment) =>
-  crop.commodity.id === commodityId;
+/** What the farm may hold already, although the form is open for another try. */
+interface SentCrop {
+  commodityId: number;
+  cropYear: number;
+  fieldIds: number[];
+}
 
 /** What is filled in, and what of it can be saved: a field grows each commodity once a year. */
 export const useCropForm = (crop: CropDefaults, startingFields: readonly BasicFieldFragment[]) => {
   const [startingValues] = useState(() => getStartingValues(crop, startingFields));
   const [values, setValues] = useState<CropFormValues>(startingValues);
+  const [sent, setSent] = useState<SentCrop>();
   const [isPending, setPending] = useState(false);
   const [isDrawing, setDrawing] = useState(false);
+
   const { id, fields, commodityId, cropYear } = values;
   const { error, getYearCropsForField, loading } = useYearFieldCrops(cropYear);
-
   const soleField = getSoleField(fields);
   const fieldCrops = soleField ? getYearCropsForField(soleField.id) : noCrops;
+
+  const findCrop = (fieldId: number, commodityId: number | null) =>
+    getYearCropsForField(fieldId).find(({ commodity }) => commodity.id === commodityId);
+
+  const wasSent = ({ commodity, cropYear, field }: FieldCropFragment) =>
+    commodity.id === sent?.commodityId &&
+    cropYear === sent.cropYear &&
+    sent.fieldIds.includes(field.id);
+
   const hasConflictingCrop = (commodityId: number | null) => {
     const isOwn = id !== undefined && commodityId === startingValues.commodityId;
-    return !isOwn && fieldCrops.some(grows(commodityId));
+    const conflicting = soleField && findCrop(soleField.id, commodityId);
+    return !isOwn && Boolean(conflicting && !wasSent(conflicting));
   };
   if (hasConflictingCrop(commodityId)) setValues({ ...values, commodityId: null });
 
@@ -36,10 +51,16 @@ export const useCropForm = (crop: CropDefaults, startingFields: readonly BasicFi
     const hasArea = !soleField || Number(acreage) > 0;
     const isReady = !isPending && !isDrawing && !loading && !error && cropYear > 0;
     if (!isReady || !fields.length || commodityId === null || !hasArea) return null;
-    const newFields = fields.filter(
-      (field) => !getYearCropsForField(field.id).some(grows(commodityId)),
-    );
-    return { ...values, acreage, commodityId, fields: newFields };
+
+    const newFields = fields.filter((field) => !findCrop(field.id, commodityId));
+    const grown = fields.flatMap((field) => findCrop(field.id, commodityId) ?? []);
+    return {
+      ...values,
+      acreage,
+      commodityId,
+      fields: newFields,
+      storedCrops: grown.filter(wasSent),
+    };
   };
 
   return {
@@ -56,7 +77,14 @@ export const useCropForm = (crop: CropDefaults, startingFields: readonly BasicFi
     isYearUnread: Boolean(error),
     change: (changes: Partial<CropFormValues>) =>
       setValues((current) => ({ ...current, ...changes })),
-    /** Nothing while something is missing. */
+    /** Null while something is missing. */
     savedCrop: getSavedCrop(),
+    /** To be called with what goes to the farm: another try must not find it in its way. */
+    onSent: ({ commodityId, cropYear, fields, storedCrops }: SavedCrop) =>
+      setSent({
+        commodityId,
+        cropYear,
+        fieldIds: [...fields, ...storedCrops.map(({ field }) => field)].map(({ id }) => id),
+      }),
   };
 };

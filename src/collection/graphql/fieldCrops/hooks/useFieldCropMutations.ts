@@ -1,18 +1,82 @@
+import type { ApolloCache } from "@apollo/client";
 import { marketingClient } from "@/collection/graphql/clients";
-import type { CreateFieldCropInput } from "@/collection/graphql/generated";
-import { createFieldCrop as document } from "../mutations/createFieldCrop";
+import type {
+  CreateFieldCropInput,
+  FieldCropFragment,
+  UpdateFieldCropInput,
+} from "@/collection/graphql/generated";
+import { deleteRecords } from "../../deleteRecords";
+import { BULK_CREATE_FIELD_CROPS } from "../mutations/bulkCreateFieldCrops";
+import { createFieldCrop as createFieldCropDocument } from "../mutations/createFieldCrop";
+import { DELETE_FIELD_CROP } from "../mutations/deleteFieldCrop";
+import { EDIT_FIELD_CROP } from "../mutations/editFieldCrop";
+import { GET_FIELD_CROPS } from "../queries/getFieldCrops";
 
-/** Every screen that watches a list of crops asks for it again. */
+/** Every screen that lists crops asks for them again: at once, or when it is next opened. */
+const forgetCropLists = (cache: ApolloCache, fieldIds: readonly number[] = []): void => {
+  cache.evict({ id: "ROOT_QUERY", fieldName: "getFieldCrops" });
+  for (const id of fieldIds) {
+    cache.evict({ id: cache.identify({ __typename: "Field", id }), fieldName: "crops" });
+  }
+};
+
 const createFieldCrop = async (input: CreateFieldCropInput): Promise<void> => {
   await marketingClient.mutate({
-    mutation: document,
+    mutation: createFieldCropDocument,
     variables: { input },
-    update: (cache) => {
-      cache.evict({ id: "ROOT_QUERY", fieldName: "getFieldCrops" });
-    },
+    update: (cache) => forgetCropLists(cache, [input.fieldId]),
   });
 };
 
-const cropMutations = { createFieldCrop };
+/**
+ * Stores the same crop on several fields. It fails only when the shown crops have been read again, as
+ * they may be there although the answer was lost: whoever tries once more can then tell.
+ */
+const createFieldCrops = async (
+  fieldIds: readonly number[],
+  crop: Omit<CreateFieldCropInput, "fieldId">,
+): Promise<readonly FieldCropFragment[]> => {
+  try {
+    const { data } = await marketingClient.mutate({
+      mutation: BULK_CREATE_FIELD_CROPS,
+      variables: { crops: fieldIds.map((fieldId) => ({ ...crop, fieldId })) },
+      update: (cache) => forgetCropLists(cache, fieldIds),
+    });
+    return data?.bulkCreateFieldCrops?.crops ?? [];
+  } catch (error) {
+    // The screens that show them say when even that fails.
+    await marketingClient.refetchQueries({ include: [GET_FIELD_CROPS] }).catch(() => {});
+    throw error;
+  }
+};
 
-export const useFieldCropMutations = () => cropMutations;
+/** The answer shows everywhere. Only a crop that leaves its former year moves to another list. */
+const updateFieldCrop = async (
+  crop: UpdateFieldCropInput,
+  formerYear = crop.cropYear,
+): Promise<FieldCropFragment | undefined> => {
+  const { data } = await marketingClient.mutate({
+    mutation: EDIT_FIELD_CROP,
+    variables: { crop },
+    update: (cache, { data }) => {
+      const field = data?.updateFieldCrop?.crop?.field;
+      if (field && crop.cropYear !== formerYear) forgetCropLists(cache, [field.id]);
+    },
+  });
+  return data?.updateFieldCrop?.crop ?? undefined;
+};
+
+const deleteFieldCrop = async (cropId: number): Promise<void> => {
+  await deleteRecords({
+    __typename: "Crop",
+    ids: [cropId],
+    mutation: DELETE_FIELD_CROP,
+    toVariables: ([cropId]) => ({ cropId }),
+  });
+  forgetCropLists(marketingClient.cache);
+};
+
+const fieldCropMutations = { createFieldCrop, createFieldCrops, deleteFieldCrop, updateFieldCrop };
+
+/** Changes the crops of fields, and keeps every screen that shows them current. */
+export const useFieldCropMutations = () => fieldCropMutations;

@@ -1,12 +1,12 @@
 import type { FieldCropFragment } from "@/collection/graphql/generated";
-import type { CropDefaults } from "@/components/crop";
+import type { CropDefaults } from "./CropFormValues";
 
 export interface CropFormOptions {
   /** The form doesn't let the harvest year change. */
   immutableCropYear?: boolean;
-  /** Told after the form has closed, saved or not. */
+  /** Is called after the form has closed, saved or not. */
   onClose?: () => void;
-  /** Gets the first of the new crops. */
+  /** Gets the first of the new crops. If it fails, the form stays open for another try. */
   onUpdate?: (crop: FieldCropFragment) => unknown;
 }
 
@@ -18,7 +18,7 @@ export interface ExistingCrop extends CropDefaults {
 
 /** What the crop form was opened for. */
 export interface CropRequest {
-  /** Without a year, that of the page. */
+  /** A crop without a year gets that of the page. */
   crop: Partial<CropDefaults>;
   fieldIds: readonly number[];
   options: CropFormOptions;

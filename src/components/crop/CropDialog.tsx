@@ -1,8 +1,8 @@
 import { union } from "lodash-es";
 import { CROP_YEARS } from "@/collection/graphql/fieldCrops";
 import { useFieldData } from "@/collection/graphql/fields";
-import { CropFormModal } from "@/components/crop";
 import { useCurrentCropYear } from "@/hooks/cropYear";
+import { CropFormModal } from "./CropFormModal";
 import type { CropRequest } from "./CropRequest";
 import { useCropChanges } from "./useCropChanges";
 
@@ -19,7 +19,7 @@ export const CropDialog = ({ onClose, ...request }: CropDialogProps) => {
   if (!fields) return null;
 
   const cropYear = crop.cropYear ?? selectedYear;
-  // An old crop keeps its year.
+  // The year of an old crop is offered too, so that the crop can stay in it.
   const years = union(CROP_YEARS, [cropYear]);
   return (
     <CropFormModal

@@ -5,9 +5,10 @@ import type { UserEvent } from "@testing-library/user-event";
 import { beforeEach, expect, it, vi } from "vitest";
 import { useYearFieldCrops } from "@/collection/graphql/fieldCrops";
 import type { FieldCropFragment } from "@/collection/graphql/generated";
+import { withCropMutation } from "@/hoc";
 import { useCurrentCropYear } from "@/hooks/cropYear";
 import { EventChannel } from "@/lib/channel";
-import { type CropMutation, withCropMutation } from "..";
+import type { CropMutation } from ".";
 // Loaded ahead, as a test waits less long than a user.
 import "./CropDialog";
 
@@ -69,6 +70,10 @@ const chooseCommodity = async (user: UserEvent, name: string) => {
   await user.click(chooser);
   await user.click(screen.getByRole("option", { name }));
 };
+const canSave = () =>
+  waitFor(() =>
+    expect(screen.getByRole("button", { name: "Save crop" })).toHaveProperty("disabled", false),
+  );
 const pageTells = (text: string) =>
   waitFor(() => expect(screen.getByRole("status").textContent).toBe(text));
 const isClosed = () => waitFor(() => expect(screen.queryByRole("dialog")).toBeNull());
@@ -98,35 +103,60 @@ it("adds a crop to several fields at once, and the page goes to its year", async
   expect(onClose).toHaveBeenCalledOnce();
 });
 
-it("keeps form and year after a failure, and a retry stores nothing twice", async () => {
-  const fieldId = find("Field", "Pond Field");
+it("keeps form and year after a failure, of which the user hears once", async () => {
   const user = await open(({ createCrop }) =>
-    createCrop(fieldId, { cropYear: year }, { onUpdate }),
+    createCrop(find("Field", "Pond Field"), { cropYear: year }, { onUpdate }),
   );
   await chooseCommodity(user, "Oats");
-  const relent = farm.refuse("CreateFieldCrop");
+  farm.refuse("CreateFieldCrop");
   await click(user, "Save crop");
-  await waitFor(() =>
-    expect(warn).toHaveBeenCalledWith({ message: "An unexpected error occurred" }),
-  );
+  await waitFor(() => expect(warn).toHaveBeenCalledOnce());
+  await canSave();
   expect(screen.getByRole("status").textContent).toContain(`${thisYear}: `);
   expect(storedCrops()).toEqual([]);
+  expect(warn).toHaveBeenCalledOnce();
+  expect(onUpdate).not.toHaveBeenCalled();
+});
 
-  // As if the first request had come through, and its answer had not.
-  const commodity = find("Commodity", "Oats");
-  const { id } = farm.visit().create("Crop", { commodity, cropYear: year, field: fieldId });
+it("stores a crop once when the first answer is lost, with what the form says by then", async () => {
+  const user = await open(({ createCrop }) =>
+    createCrop(find("Field", "Pond Field"), { cropYear: year }, { onUpdate }),
+  );
+  await chooseCommodity(user, "Oats");
+  const relent = farm.loseAnswer("CreateFieldCrop");
+  await click(user, "Save crop");
+  await waitFor(() => expect(warn).toHaveBeenCalledOnce());
   relent();
   const area = screen.getByRole("textbox", { name: "Crop area" });
   await user.clear(area);
   await user.type(area, "30");
+  await canSave();
   await click(user, "Save crop");
   await isClosed();
   await pageTells(`${year}: Pond Field`);
-  expect(storedCrops()).toEqual([expect.objectContaining({ id, acreage: 30 })]);
-  expect(onUpdate).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ id, acreage: 30 }));
+  expect(storedCrops()).toEqual([expect.objectContaining({ acreage: 30 })]);
+  expect(onUpdate).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ acreage: 30 }));
 });
 
-it("adds a crop only once when its opener fails", async () => {
+it("doesn't offer a stored crop again when the form is closed after a lost answer", async () => {
+  const openForm: OpenForm = ({ createCrop }) =>
+    createCrop(find("Field", "Pond Field"), { cropYear: year });
+  const user = await open(openForm);
+  await chooseCommodity(user, "Oats");
+  const relent = farm.loseAnswer("CreateFieldCrop");
+  await click(user, "Save crop");
+  await waitFor(() => expect(warn).toHaveBeenCalledOnce());
+  relent();
+  await canSave();
+  await click(user, "Cancel");
+  await isClosed();
+  await user.click(screen.getByText("Open"));
+  await chooseCommodity(user, "Oats");
+  expect(screen.getByRole("button", { name: "Save crop" })).toHaveProperty("disabled", true);
+  expect(storedCrops()).toHaveLength(1);
+});
+
+it("adds crops only once when their opener fails, and tells it again", async () => {
   const fieldIds = ["Pond Field", "Home Quarter"].map((name) => find("Field", name));
   onUpdate.mockRejectedValueOnce(new Error("No such activity"));
   const user = await open(({ createCrop }) =>
@@ -137,9 +167,11 @@ it("adds a crop only once when its opener fails", async () => {
   await waitFor(() =>
     expect(warn).toHaveBeenCalledWith({ message: "An unexpected error occurred" }),
   );
+  await canSave();
   await click(user, "Save crop");
   await isClosed();
   expect(storedCrops()).toHaveLength(2);
+  expect(onUpdate).toHaveBeenCalledTimes(2);
 });
 
 const editCropOf = (name: string) => (mutation: CropMutation, crops: FieldCropFragment[]) => {
@@ -154,9 +186,7 @@ it("takes an edited crop to the list of its new year, and leaves the others alon
   expect(screen.getByRole("button", { name: "Save crop" })).toHaveProperty("disabled", true);
   await user.type(area, "7.5");
   await user.selectOptions(screen.getByLabelText("Harvest year"), `${year}`);
-  await waitFor(() =>
-    expect(screen.getByRole("button", { name: "Save crop" })).toHaveProperty("disabled", false),
-  );
+  await canSave();
   await click(user, "Save crop");
   await isClosed();
   await pageTells(`${year}: Seed Plot`);
@@ -184,4 +214,19 @@ it("deletes a crop once the user is sure", async () => {
   expect(storedCrops(thisYear).some((crop) => crop.field === find("Field", "Seed Plot"))).toBe(
     false,
   );
+});
+
+it("counts a crop that has gone already as deleted", async () => {
+  const user = await open(editCropOf("Seed Plot"));
+  const relent = farm.loseAnswer("deleteFieldCrop");
+  await click(user, "Delete crop");
+  await click(user, "DELETE");
+  await waitFor(() => expect(warn).toHaveBeenCalledOnce());
+  relent();
+  await canSave();
+  await click(user, "Delete crop");
+  await click(user, "DELETE");
+  await isClosed();
+  expect(warn).toHaveBeenCalledOnce();
+  expect(screen.getByRole("status").textContent).not.toContain("Seed Plot");
 });

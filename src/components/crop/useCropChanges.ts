@@ -1,0 +1,77 @@
+import { useFieldCropMutations } from "@/collection/graphql/fieldCrops";
+import type { FieldCropFragment } from "@/collection/graphql/generated";
+import { useCurrentCropYear } from "@/hooks/cropYear";
+import { useBusy } from "@/hooks/useBusy";
+import { EventChannel } from "@/lib/channel";
+import { confirm } from "@/ui/dialogs";
+import type { SavedCrop } from "./CropFormValues";
+import type { CropRequest } from "./CropRequest";
+
+const question = {
+  title: "Are you sure?",
+  message: "This will delete this crop and all of its associated data.",
+  confirm: "DELETE",
+  cancel: "Cancel",
+};
+
+const warn = () =>
+  EventChannel.getChannel("toast").fire("warn", { message: "An unexpected error occurred" });
+
+/** What the crop form's buttons do. The form closes when a change is stored, and only then. */
+export const useCropChanges = (
+  { crop: { cropYear: formerYear }, options }: CropRequest,
+  onClose: () => void,
+) => {
+  const [, setCropYear] = useCurrentCropYear();
+  const { createFieldCrops, deleteFieldCrop, updateFieldCrop } = useFieldCropMutations();
+  const [isBusy, run] = useBusy();
+
+  /** After a failure, of which the data client has told the user, the form stays for another try. */
+  const change = (work: () => Promise<void>) => run(work).catch(() => {});
+
+  const create = async ({ fields, storedCrops, ...values }: Omit<SavedCrop, "id">) => {
+    const [stored] = storedCrops;
+    // A crop with an area of its own has one field, and the form may say something else by now.
+    if (stored && values.acreage !== undefined) {
+      return [(await updateFieldCrop({ ...values, id: stored.id })) ?? stored];
+    }
+    const fieldIds = fields.map(({ id }) => id);
+    return [...storedCrops, ...(await createFieldCrops(fieldIds, values))];
+  };
+
+  const tellOpener = async (crop?: FieldCropFragment) => {
+    try {
+      if (crop) await options.onUpdate?.(crop);
+    } catch (error) {
+      warn();
+      throw error;
+    }
+  };
+
+  const save = ({ id, ...crop }: SavedCrop) =>
+    change(async () => {
+      if (id === undefined) {
+        const [first] = await create(crop);
+        await tellOpener(first);
+      } else {
+        const { fields, storedCrops, ...values } = crop;
+        await updateFieldCrop({ ...values, id }, formerYear);
+      }
+      onClose();
+      setCropYear(crop.cropYear);
+    });
+
+  const remove = async (cropId: number) => {
+    const isSure = await confirm(question).then(
+      () => true,
+      () => false,
+    );
+    if (!isSure) return;
+    await change(async () => {
+      await deleteFieldCrop(cropId);
+      onClose();
+    });
+  };
+
+  return { isBusy, remove, save };
+};
