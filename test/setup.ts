@@ -7,6 +7,7 @@ import { matchMedia } from "./matchMedia.ts";
 document.body.innerHTML = '<div id="layout"><div id="main"></div></div><div id="dialog"></div>';
 
 window.matchMedia = matchMedia;
+window.scrollTo = () => {};
 
 // On a busy machine a screen may take longer than the usual second.
 configure({ asyncUtilTimeout: 8000 });

@@ -121,3 +121,23 @@ it("picks from menus with one click each", async () => {
   expect(await page.getByRole("dialog").count()).toBe(0);
   expect(await button("Planting date").isVisible()).toBe(true);
 });
+
+it("scrolls up a long list of mixed heights without a jump, and keeps the item used last", async () => {
+  await openSection("table");
+  await button("Show 8,000 cards").click();
+  await button("More options").first().focus();
+  await page.addStyleTag({ content: "html, body { overflow-anchor: none }" });
+  await page.evaluate(() => window.scrollTo(0, 300_000));
+  await page.waitForTimeout(300);
+
+  const position = await page.locator("[data-index]").nth(14).getAttribute("data-index");
+  const card = page.locator(`[data-index="${position}"]`);
+  const getTop = async () => (await card.boundingBox())?.y ?? 0;
+  for (let step = 0; step < 8; step++) {
+    const before = await getTop();
+    await page.evaluate(() => window.scrollBy(0, -80));
+    await page.waitForTimeout(50);
+    expect(Math.abs((await getTop()) - before - 80)).toBeLessThan(2);
+  }
+  expect(await page.locator(":focus").getAttribute("aria-label")).toBe("More options");
+});

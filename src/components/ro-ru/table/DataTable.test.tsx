@@ -58,6 +58,15 @@ test("a limit shows the first rows of the order, drawn by the screen", async () 
   expect(open.mock.calls).toEqual([["row-1"], ["row-0"]]);
 });
 
+test("a table that was long keeps nothing of it", () => {
+  const values = Array.from({ length: 300 }, (_, index) => ({ price: index }));
+  const { container, rerender } = render(<DataTable columns={columns} values={values} />);
+  expect(container.querySelectorAll("col")).toHaveLength(3);
+  rerender(<DataTable columns={columns} values={contracts} />);
+  expect(container.querySelectorAll("col, tr[aria-hidden]")).toHaveLength(0);
+  expect(names()).toEqual(["Dec 10", "dec 9", "Mar 2"]);
+});
+
 test("of many rows only those near the screen are drawn, but all are printed", () => {
   const values = Array.from({ length: 300 }, (_, index) => ({ price: index }));
   const { container } = render(<DataTable columns={columns} values={values} />);

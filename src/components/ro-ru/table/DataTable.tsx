@@ -1,6 +1,5 @@
-import { Fragment, type ReactNode, startTransition, useMemo, useState } from "react";
+import { type ReactNode, startTransition, useMemo, useState } from "react";
 import type { StyleRule } from "@/components/ro-ru/styles/kitStyleSheet";
-import { Body } from "./Body";
 import { type DataColumn, DataRow } from "./DataRow";
 import { Footer } from "./Footer";
 import { Header } from "./Header";
@@ -26,9 +25,6 @@ interface SortOrder {
   sortBy: string;
   isAscending: boolean;
 }
-
-/** From here on, only the rows near the screen are drawn. */
-const LONG = 200;
 
 /** Records in rows, sorted by a click on a column's header. */
 export const DataTable = <Item,>({
@@ -73,15 +69,7 @@ export const DataTable = <Item,>({
           ))}
         </Row>
       </Header>
-      {shown.length > LONG ? (
-        <LongBody records={shown} drawRow={drawRow} />
-      ) : (
-        <Body>
-          {shown.map((record, position) => (
-            <Fragment key={position}>{drawRow(record, position)}</Fragment>
-          ))}
-        </Body>
-      )}
+      <LongBody records={shown} drawRow={drawRow} />
       <Footer style={style.footer}>{footer}</Footer>
     </Table>
   );

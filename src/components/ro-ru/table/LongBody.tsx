@@ -1,42 +1,57 @@
-import { memoize, range } from "lodash-es";
-import { Fragment, type ReactNode, useMemo, useRef } from "react";
+import { Fragment, type Key, type ReactNode, useRef } from "react";
+import { useLongList } from "@/components/ro-ru/long-list";
 import { useSteadyColumns } from "./useSteadyColumns";
-import { useVisibleRows } from "./useVisibleRows";
 
 interface LongBodyProps<Item> {
   records: readonly Item[];
+  /** Draws a record's row, of any height. */
   drawRow: (record: Item, position: number) => ReactNode;
+  /** A record's id. Without it a row belongs to its position. */
+  getKey?: (record: Item, position: number) => Key;
+  /** Of a usual row, in pixels. */
+  estimatedHeight?: number;
 }
 
-/** Draws each row once for all the scrolling past it. */
-const useRow = <Item,>({ records, drawRow }: LongBodyProps<Item>) =>
-  useMemo(() => {
-    const draw = (position: number) => {
-      const record = records[position];
-      return record && <Fragment key={position}>{drawRow(record, position)}</Fragment>;
-    };
-    return memoize(draw);
-  }, [records, drawRow]);
-
-const Space = ({ height }: { height: number }) => (
+const Room = ({ height }: { height: number }) => (
   <tr aria-hidden style={{ height }}>
-    <td style={{ padding: 0 }} />
+    <td style={{ border: "none", padding: 0 }} />
   </tr>
 );
 
-/** The body of a table with thousands of rows: only those near the screen are drawn. */
-export const LongBody = <Item,>(props: LongBodyProps<Item>) => {
-  const { records } = props;
-  const body = useRef<HTMLTableSectionElement>(null);
-  const { first, end, height } = useVisibleRows(body, records.length);
-  useSteadyColumns(body, records);
-  const getRow = useRow(props);
+const getPosition = (_record: unknown, position: number) => position;
 
+/**
+ * The body of a table with thousands of rows, with or without a head: only the rows near the window
+ * are drawn, and on paper all. They scroll with the page.
+ */
+export const LongBody = <Item,>({
+  records,
+  drawRow,
+  getKey = getPosition,
+  estimatedHeight = 52,
+}: LongBodyProps<Item>) => {
+  const start = useRef<HTMLTableSectionElement>(null);
+  const list = useLongList({ start, items: records, draw: drawRow, getKey, estimatedHeight });
+  const { drawn, roomAtEnd, getItemProps } = list;
+  useSteadyColumns(start, list.isWhole);
   return (
-    <tbody ref={body}>
-      <Space height={first * height} />
-      {range(first, end).map(getRow)}
-      <Space height={(records.length - end) * height} />
-    </tbody>
+    <>
+      <tbody ref={start} />
+      {drawn.map((row) => (
+        <Fragment key={row.key}>
+          {row.room > 0 && (
+            <tbody>
+              <Room height={row.room} />
+            </tbody>
+          )}
+          <tbody {...getItemProps(row)}>{row.content}</tbody>
+        </Fragment>
+      ))}
+      {roomAtEnd > 0 && (
+        <tbody>
+          <Room height={roomAtEnd} />
+        </tbody>
+      )}
+    </>
   );
 };

@@ -5,6 +5,7 @@ export { DataTable } from "./DataTable";
 export { Footer } from "./Footer";
 export { Header } from "./Header";
 export { HeaderCol } from "./HeaderCol";
+export { LongBody } from "./LongBody";
 export { Row } from "./Row";
 export { SortIndicator } from "./SortIndicator";
 export { Table } from "./Table";

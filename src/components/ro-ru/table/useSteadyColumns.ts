@@ -1,35 +1,58 @@
-import { type RefObject, useLayoutEffect } from "react";
+import { type RefObject, useLayoutEffect, useRef } from "react";
 
-/** Gives the columns the widths that suit the rows drawn at the moment, and keeps them. */
-const fixColumns = (table: HTMLTableElement) => {
-  const cells = [...(table.tHead?.rows[0]?.cells ?? [])];
-  table.style.tableLayout = "auto";
-  for (const cell of cells) cell.style.width = "";
-  const widths = cells.map((cell) => cell.getBoundingClientRect().width);
-  cells.forEach((cell, index) => {
-    cell.style.width = `${widths[index]}px`;
+/** The widths of a table's columns, from the drawn row with the most cells. */
+const measureColumns = (table: HTMLTableElement): number[] => {
+  let cells: HTMLTableCellElement[] = [];
+  for (const row of table.rows) if (row.cells.length > cells.length) cells = [...row.cells];
+  return cells.flatMap((cell) => {
+    const width = cell.getBoundingClientRect().width / cell.colSpan;
+    return Array.from({ length: cell.colSpan }, () => width);
   });
-  table.style.tableLayout = "fixed";
 };
 
-/** Keeps the columns from changing their width with the rows that are drawn at the moment. */
-export const useSteadyColumns = (
-  body: RefObject<HTMLTableSectionElement | null>,
-  records: readonly unknown[],
-) =>
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other records have other widths
+const createColumn = (width: number) => {
+  const column = document.createElement("col");
+  column.style.width = `${width}px`;
+  return column;
+};
+
+/**
+ * Keeps the columns from changing their width with the rows that are drawn at the moment. A column
+ * grows where a row needs more, so that no figure is cut off, and then stays as wide.
+ */
+export const useSteadyColumns = (body: RefObject<HTMLElement | null>, isWhole: boolean): void => {
+  const columns = useRef<HTMLTableColElement>(null);
+  const written = useRef("");
+
   useLayoutEffect(() => {
     const table = body.current?.closest("table");
-    if (!table) return;
-    fixColumns(table);
+    if (!table || isWhole) return;
+    const group = document.createElement("colgroup");
+    columns.current = group;
+    table.prepend(group);
 
     let { innerWidth } = window;
-    // A phone reports its hiding address bar as well.
-    const fixAnew = () => {
+    const forgetWidths = () => {
+      // A phone reports its hiding address bar as well.
       if (window.innerWidth === innerWidth) return;
       ({ innerWidth } = window);
-      fixColumns(table);
+      group.replaceChildren();
     };
-    window.addEventListener("resize", fixAnew);
-    return () => window.removeEventListener("resize", fixAnew);
-  }, [body, records]);
+    window.addEventListener("resize", forgetWidths);
+    return () => {
+      window.removeEventListener("resize", forgetWidths);
+      group.remove();
+      written.current = "";
+    };
+  }, [body, isWhole]);
+
+  // After each drawing, as it may have brought a wider row.
+  useLayoutEffect(() => {
+    const table = body.current?.closest("table");
+    if (!table || isWhole) return;
+    const widths = measureColumns(table);
+    if (written.current === widths.join()) return;
+    written.current = widths.join();
+    columns.current?.replaceChildren(...widths.map(createColumn));
+  });
+};

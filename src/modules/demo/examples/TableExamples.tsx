@@ -1,5 +1,8 @@
 import { useState } from "react";
-import { Button } from "@/components/ro-ru/button";
+import { Button, PopoverButton } from "@/components/ro-ru/button";
+import { Spacing } from "@/components/ro-ru/constants";
+import { Card, CardHeader } from "@/components/ro-ru/display";
+import { LongList } from "@/components/ro-ru/long-list";
 import {
   Body,
   Col,
@@ -33,6 +36,27 @@ const LongExample = () => {
     <DataTable columns={columns} values={fields} />
   ) : (
     <Button onClick={() => setFields(makeFields(5000))}>Show 5,000 fields</Button>
+  );
+};
+
+const notes = ["Planting", "Sprayed the headlands, the rest when the wind is down", "Harvest"];
+
+const LongListExample = () => {
+  const [isShown, setShown] = useState(false);
+  return isShown ? (
+    <LongList items={makeFields(8000)} getKey={({ name }) => name} gap={Spacing.xsmall}>
+      {({ name, acres }, position) => (
+        <Card onClick={() => {}}>
+          <CardHeader>{name}</CardHeader>
+          {notes.slice(0, 1 + (position % 3)).map((note) => (
+            <p key={note}>{note}</p>
+          ))}
+          <PopoverButton options={[{ label: `Sell ${acres} acres`, onSelect: () => {} }]} />
+        </Card>
+      )}
+    </LongList>
+  ) : (
+    <Button onClick={() => setShown(true)}>Show 8,000 cards</Button>
   );
 };
 
@@ -71,6 +95,9 @@ export const TableExamples = () => (
     </Example>
     <Example title="Long" note="Only the rows near the window are drawn.">
       <LongExample />
+    </Example>
+    <Example title="Long lists of cards" note="They may have any height. On paper all stand.">
+      <LongListExample />
     </Example>
   </>
 );

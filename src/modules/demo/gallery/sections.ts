@@ -46,7 +46,7 @@ export const sections: GallerySection[] = [
   },
   section("Choices", "ChoiceExamples", "choice"),
   section("Pickers", "PickerExamples", "picker"),
-  section("Tables", "TableExamples", "table"),
+  section("Tables and long lists", "TableExamples", "table", "long-list"),
   section("Crop badges", "CropBadgeExamples", "crop-badge"),
   section("Files and pictures", "AttachmentExamples", "attachments", "carousel"),
   section("Modals and dialogs", "ModalExamples", "modal"),

@@ -1,0 +1,165 @@
+import { type Range, useVirtualizer, useWindowVirtualizer } from "@tanstack/react-virtual";
+import { memoize } from "lodash-es";
+import {
+  type Key,
+  type ReactNode,
+  type RefObject,
+  useCallback,
+  useEffect,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from "react";
+import { flushSync } from "react-dom";
+
+/** Shorter lists are drawn whole. */
+const LONG = 100;
+/** Drawn above and below the window, so that scrolling doesn't outrun the drawing. */
+const MARGIN = 12;
+
+interface LongListOptions<Item> {
+  /** An element at the top of the list. */
+  start: RefObject<HTMLElement | null>;
+  items: readonly Item[];
+  /** Draws an item; it may have any height. */
+  draw: (item: Item, position: number) => ReactNode;
+  getKey: (item: Item, position: number) => Key;
+  /** Of a usual item, in pixels: what the scroll bar goes by until the item is drawn. */
+  estimatedHeight: number;
+}
+
+/** What stands on the page: an item, after the room of those before it that are not drawn. */
+interface DrawnItem {
+  key: Key;
+  position: number;
+  room: number;
+  content: ReactNode;
+}
+
+/** The box around an element that scrolls by itself, such as a dialog; none where the page does. */
+const findScrollingBox = (element: HTMLElement | null): HTMLElement | null => {
+  let box = element?.parentElement ?? null;
+  while (box && box !== document.body) {
+    const isScrolling = /auto|scroll/.test(getComputedStyle(box).overflowY);
+    if (isScrolling && box.scrollHeight > box.clientHeight + 1) return box;
+    box = box.parentElement;
+  }
+  return null;
+};
+
+/** How far an element stands below the top of what scrolls. */
+const measureStart = (element: HTMLElement, box: HTMLElement | null): number => {
+  const { top } = element.getBoundingClientRect();
+  if (!box) return top + window.scrollY;
+  return top - box.getBoundingClientRect().top + box.scrollTop;
+};
+
+/** Paper takes all items, not those near the window alone. */
+const usePrinting = () => {
+  const [isPrinting, setPrinting] = useState(false);
+  useEffect(() => {
+    // The browser takes its picture as soon as the event is over.
+    const begin = () => flushSync(() => setPrinting(true));
+    const end = () => setPrinting(false);
+    window.addEventListener("beforeprint", begin);
+    window.addEventListener("afterprint", end);
+    return () => {
+      window.removeEventListener("beforeprint", begin);
+      window.removeEventListener("afterprint", end);
+    };
+  }, []);
+  return isPrinting;
+};
+
+/**
+ * Of a long list the items near the window, whatever their heights. `getItemProps` goes to the
+ * element around each item.
+ */
+export const useLongList = <Item>(options: LongListOptions<Item>) => {
+  const { start, items, draw, getKey, estimatedHeight } = options;
+  const lastUsed = useRef<Key>(undefined);
+  const [box, setBox] = useState<HTMLElement | null>(null);
+  const [scrollMargin, setScrollMargin] = useState(0);
+  const isPrinting = usePrinting();
+  const isLong = items.length > LONG;
+
+  useLayoutEffect(() => {
+    if (!isLong || !start.current) return;
+    const scrolling = findScrollingBox(start.current);
+    setBox(scrolling);
+    setScrollMargin(Math.round(measureStart(start.current, scrolling)));
+  });
+
+  const keys = useMemo(() => items.map(getKey), [items, getKey]);
+  const getItemKey = useCallback((position: number) => keys[position] ?? position, [keys]);
+
+  /** The item used last stays, or its focus, its menu and its dialog would go with it. */
+  const getPositions = useCallback(
+    ({ startIndex, endIndex, count }: Range) => {
+      const first = Math.max(startIndex - MARGIN, 0);
+      const last = Math.min(endIndex + MARGIN, count - 1);
+      const near = Array.from({ length: last - first + 1 }, (_, offset) => first + offset);
+      if (lastUsed.current === undefined) return near;
+      const used = keys.indexOf(lastUsed.current);
+      if (used < 0 || (used >= first && used <= last)) return near;
+      return used < first ? [used, ...near] : [...near, used];
+    },
+    [keys],
+  );
+
+  const rules = {
+    count: items.length,
+    estimateSize: () => estimatedHeight,
+    getItemKey,
+    initialRect: { width: window.innerWidth, height: window.innerHeight },
+    // Where nothing is laid out, as in tests, nothing has a height.
+    measureElement: (element: Element) => element.getBoundingClientRect().height || estimatedHeight,
+    rangeExtractor: getPositions,
+    scrollMargin,
+  };
+  const onPage = useWindowVirtualizer({ ...rules, enabled: isLong && !box });
+  const inBox = useVirtualizer({
+    ...rules,
+    enabled: isLong && Boolean(box),
+    getScrollElement: () => box,
+  });
+  const virtualizer = box ? inBox : onPage;
+
+  // Each item is drawn once for all the scrolling past it.
+  const drawOnce = useMemo(() => {
+    const drawAt = (position: number) => {
+      const item = items[position];
+      return item === undefined ? null : draw(item, position);
+    };
+    return memoize(drawAt);
+  }, [items, draw]);
+  const drawn: DrawnItem[] = [];
+  let end = scrollMargin;
+  const add = (position: number, room: number) =>
+    drawn.push({ key: getItemKey(position), position, room, content: drawOnce(position) });
+
+  const isWhole = !isLong || isPrinting;
+  if (isWhole) {
+    for (const position of items.keys()) add(position, 0);
+  } else {
+    for (const place of virtualizer.getVirtualItems()) {
+      add(place.index, Math.max(place.start - end, 0));
+      end = place.end;
+    }
+  }
+  const total = isWhole ? 0 : virtualizer.getTotalSize() + scrollMargin;
+
+  const getItemProps = ({ key, position }: DrawnItem) => {
+    const remember = () => {
+      lastUsed.current = key;
+    };
+    return {
+      "data-index": position,
+      onClickCapture: remember,
+      onFocusCapture: remember,
+      ref: isWhole ? undefined : virtualizer.measureElement,
+    };
+  };
+  return { drawn, roomAtEnd: Math.max(total - end, 0), isWhole, getItemProps };
+};
