@@ -1,4 +1,4 @@
-import { EventChannel } from "@/lib/channel";
+import { notify } from "@/lib/channel";
 import { nameOfOne, titleOfOne } from "@/lib/inflection";
 import { type Collection, Model, View } from "@/model/base";
 import { confirm } from "@/ui/dialogs";
@@ -9,8 +9,6 @@ interface CrudOptions {
   model: Model;
   collection?: Collection;
 }
-
-const notify = (message: string) => EventChannel.getChannel("toast").fire("warn", { message });
 
 /**
  * The base of the older record editors: keeps what the user types in a draft, and saves, cancels or

@@ -2,7 +2,7 @@ import { useFieldCropMutations } from "@/collection/graphql/fieldCrops";
 import type { FieldCropFragment } from "@/collection/graphql/generated";
 import { useCurrentCropYear } from "@/hooks/cropYear";
 import { useBusy } from "@/hooks/useBusy";
-import { EventChannel } from "@/lib/channel";
+import { notify } from "@/lib/channel";
 import { confirm } from "@/ui/dialogs";
 import type { SavedCrop } from "./CropFormValues";
 import type { CropRequest } from "./CropRequest";
@@ -13,9 +13,6 @@ const question = {
   confirm: "DELETE",
   cancel: "Cancel",
 };
-
-const warn = () =>
-  EventChannel.getChannel("toast").fire("warn", { message: "An unexpected error occurred" });
 
 /** What the crop form's buttons do. The form closes when a change is stored, and only then. */
 export const useCropChanges = (
@@ -43,7 +40,7 @@ export const useCropChanges = (
     try {
       if (crop) await options.onUpdate?.(crop);
     } catch (error) {
-      warn();
+      notify("An unexpected error occurred");
       throw error;
     }
   };

@@ -1,6 +1,6 @@
 import { omit, pickBy } from "lodash-es";
 import { useRef, useState } from "react";
-import { EventChannel } from "@/lib/channel";
+import { notify } from "@/lib/channel";
 import type { Collection, Model } from "@/model/base";
 
 export interface ModelForm<Record extends Model> {
@@ -19,8 +19,6 @@ export interface ModelForm<Record extends Model> {
   onReset: () => void;
   onDelete: () => Promise<void>;
 }
-
-const warn = (message: string) => EventChannel.getChannel("toast").fire("warn", { message });
 
 const nothingYet = { dataNeedsToChange: true } as const;
 
@@ -60,7 +58,7 @@ export const useModelForm = <Record extends Model>(
     } catch {
       model.saving = false;
       setStatus({});
-      warn("Save failed. There was a server error.");
+      notify("Save failed. There was a server error.");
       return undefined;
     } finally {
       isSaving.current = false;

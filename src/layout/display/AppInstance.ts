@@ -1,4 +1,4 @@
-import { EventChannel } from "@/lib/channel";
+import { notify } from "@/lib/channel";
 import { page } from "@/lib/metrics";
 import type { View } from "@/model/base";
 import { alert, confirm } from "@/ui/dialogs";
@@ -9,11 +9,6 @@ import { isPageDrawn, renderFailure, renderPage } from "./renderPage";
 interface DialogOptions extends Omit<ModalWindowProps, "children" | "content"> {
   screenName?: string;
 }
-
-/** Shows a short notice. */
-const notify = (message: string): void => {
-  EventChannel.getChannel("toast").fire("warn", { message });
-};
 
 /** Shows what a view of the older layer has drawn in a window over the page. */
 const dialog = <Shown extends View>(

@@ -17,6 +17,8 @@ interface EventPayloads {
   warn: Notice;
   error: Notice;
   success: Notice;
+  /** "toast": the same notice is no longer true. */
+  settled: Notice;
 }
 
 export type PayloadOf<Event extends string> = Event extends keyof EventPayloads

@@ -1,2 +1,3 @@
 export { EventChannel } from "./EventChannel";
+export { notify } from "./notify";
 export { useEventChannel } from "./useEventChannel";

@@ -190,6 +190,26 @@ describe("a toast", () => {
       "There was no answer to your request. Please check your connection and try again.";
     expect(toasts.mock.calls).toEqual([[{ message }]]);
   });
+
+  it("is taken back when the same change succeeds, and may use the screen's words", async () => {
+    const settled = vi.fn();
+    EventChannel.getChannel("toast").on("warn", toasts);
+    EventChannel.getChannel("toast").on("settled", settled);
+    const change = (name: string) =>
+      marketingClient.mutate({
+        mutation: UPDATE_ENTERPRISE,
+        variables: { enterprise: { name } },
+        context: { failureMessage: "Not saved" },
+      });
+    const reconnect = farm.disconnect("updateEnterprise");
+    await expect(change("North Farm")).rejects.toThrow();
+    reconnect();
+    await change("South Farm");
+    expect(settled).not.toHaveBeenCalled();
+    await change("North Farm");
+    expect(settled.mock.calls).toEqual([[{ message: "Not saved" }]]);
+    expect(toasts.mock.calls).toEqual([[{ message: "Not saved" }]]);
+  });
 });
 
 describe("error reports", () => {

@@ -1,7 +1,7 @@
 import { marketingClient } from "@/collection/graphql/clients";
 import { CREATE_COMMODITY, UPDATE_COMMODITY } from "@/collection/graphql/commodities";
 import type { CommodityFragment } from "@/collection/graphql/generated";
-import { EventChannel } from "@/lib/channel";
+import { notify } from "@/lib/channel";
 import type { CommodityFormValues } from "./CommodityFormValues";
 import { CreateCommodityInputSchema } from "./CreateCommodityInputSchema";
 import { UpdateCommodityInputSchema } from "./UpdateCommodityInputSchema";
@@ -25,8 +25,6 @@ const updateCommodity = (values: CommodityFormValues) =>
     refetchQueries,
   });
 
-const warn = (message: string) => EventChannel.getChannel("toast").fire("warn", { message });
-
 /** Gives the stored commodity, or nothing after a failure, of which the user has been told. */
 export const saveCommodity = async (
   values: CommodityFormValues,
@@ -35,6 +33,6 @@ export const saveCommodity = async (
   // The client tells of failed and declined changes itself.
   const answer = await save(values).catch(() => null);
   const commodity = answer?.data?.result?.commodity ?? null;
-  if (answer && !commodity) warn("An unexpected error occurred");
+  if (answer && !commodity) notify("An unexpected error occurred");
   return commodity;
 };

@@ -1,6 +1,6 @@
 import type { Feature } from "geojson";
 import type { Map as LeafletMap } from "leaflet";
-import { EventChannel } from "@/lib/channel";
+import { notify } from "@/lib/channel";
 import { GeoJsonLayer, intersectStyle } from "@/lib/map";
 
 export const NOTICE_TIME = 2000;
@@ -17,7 +17,7 @@ export const highlightTemporaryLayers = <Data extends Highlight>(
   onFinish: (data: Data) => void,
 ): (() => void) => {
   const { message, temporaryFeatures = [] } = data;
-  if (message) EventChannel.getChannel("toast").fire("warn", { message });
+  if (message) notify(message);
 
   const layers = temporaryFeatures.map((feature) =>
     new GeoJsonLayer({ feature, style: intersectStyle }).addTo(map),

@@ -1,6 +1,4 @@
-import { EventChannel } from "@/lib/channel";
+import { notify } from "@/lib/channel";
 
-export const notifyOfCrossing = (): void => {
-  const message = "Self-intersecting shapes are invalid. Please try again.";
-  EventChannel.getChannel("toast").fire("warn", { message });
-};
+export const notifyOfCrossing = () =>
+  notify("Self-intersecting shapes are invalid. Please try again.");

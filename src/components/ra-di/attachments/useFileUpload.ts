@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "react";
-import { EventChannel } from "@/lib/channel";
+import { notify } from "@/lib/channel";
 import { captureException } from "@/lib/errors/report";
 import { fileClient } from "../files/fileClient";
 import type { ChosenFile, SelectOptions } from "../files/types";
@@ -33,8 +33,7 @@ export const useFileUpload = (
       if (chosen.length) onChange([...files, ...chosen.map(toAttachedFile)]);
     } catch (error) {
       captureException(error);
-      const message = "The file could not be uploaded, please try again";
-      EventChannel.getChannel("toast").fire("warn", { message });
+      notify("The file could not be uploaded, please try again");
     }
     setUploading(false);
   };

@@ -9,7 +9,6 @@ import { IconContainer, type IconName } from "@/components/ro-ru/icon";
 import { Input } from "@/components/ro-ru/input";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useCurrentEnterprise } from "@/hooks/useCurrentEnterprise";
-import { EventChannel } from "@/lib/channel";
 import { buildEnterpriseInput } from "./buildEnterpriseInput";
 
 interface ZipCodeInputProps {
@@ -43,6 +42,7 @@ export const ZipCodeInput = ({
   const { currentEnterprise } = useCurrentEnterprise();
   const [updateEnterprise, { loading }] = useMutation(UPDATE_ENTERPRISE, {
     client: marketingClient,
+    context: { failureMessage: "Update failed, please try again" },
   });
   const { css } = kitStyleSheet;
 
@@ -54,14 +54,8 @@ export const ZipCodeInput = ({
     event.preventDefault();
     if (!currentEnterprise || !isPostalCode(postalCode)) return;
     const enterprise = buildEnterpriseInput(currentEnterprise, postalCode);
-    try {
-      const { data } = await updateEnterprise({ variables: { enterprise } });
-      if (!data?.updateEnterprise?.ok) throw new Error("The postal code was refused");
-    } catch (error) {
-      console.error(error);
-      const message = "Update failed, please try again";
-      EventChannel.getChannel("toast").fire("warn", { message });
-    }
+    // The client tells of a failure, and the text stays for another try.
+    await updateEnterprise({ variables: { enterprise } }).catch(console.error);
   };
 
   return (

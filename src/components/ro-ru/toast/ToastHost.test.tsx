@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
-import { EventChannel } from "@/lib/channel";
+import { EventChannel, notify as notifyOf } from "@/lib/channel";
 import { NOTIFICATION_DISMISS } from "@/lib/metrics";
 import { ToastHost } from "./ToastHost";
 
@@ -83,4 +83,21 @@ it("closes by its cross, reports that, and lets the next notice wait", () => {
     vi.advanceTimersByTime(1);
   });
   expect(shownText()).toBe("Not saved");
+});
+
+it("takes back what is no longer true, shown or still waiting", () => {
+  render(<ToastHost />);
+  const takeBack: (() => void)[] = [];
+  act(() => {
+    takeBack.push(notifyOf("First failure"), notifyOf("Second failure"));
+  });
+  expect(shownText()).toBe("First failure");
+  act(() => {
+    for (const settle of takeBack) settle();
+  });
+  expect(shownText()).toBeUndefined();
+  act(() => {
+    vi.advanceTimersByTime(6000);
+  });
+  expect(shownText()).toBeUndefined();
 });

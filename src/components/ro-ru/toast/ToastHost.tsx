@@ -9,7 +9,8 @@ const throttleWindow = displayTime + 100;
 
 const statusOfEvent = { error: "error", success: "success", warn: "warning" } as const;
 
-type ShownToast = { message: string; status: ToastStatus };
+type Notice = { message: string };
+type ShownToast = { notice: Notice; status: ToastStatus };
 
 /** Shows the notices fired on channel "toast", one at a time. */
 export const ToastHost = () => {
@@ -22,14 +23,21 @@ export const ToastHost = () => {
   );
 
   useEffect(() => {
+    const settled = new WeakSet<Notice>();
     const show = throttle((next: ShownToast) => {
+      if (settled.has(next.notice)) return;
       setToast(next);
       setTimeout(() => clear(next), displayTime);
     }, throttleWindow);
 
     const unsubscribe = Object.entries(statusOfEvent).map(([event, status]) =>
-      channel.on(event, (payload: { message: string }) => show({ ...payload, status })),
+      channel.on(event, (notice: Notice) => show({ notice, status })),
     );
+    const settle = (notice: Notice) => {
+      settled.add(notice);
+      setToast((current) => (current?.notice === notice ? null : current));
+    };
+    unsubscribe.push(channel.on("settled", settle));
     return () => {
       for (const stopListening of unsubscribe) stopListening();
       show.cancel();
@@ -37,5 +45,7 @@ export const ToastHost = () => {
   }, [channel, clear]);
 
   if (!toast) return null;
-  return <Toast message={toast.message} status={toast.status} onDismiss={() => clear(toast)} />;
+  return (
+    <Toast message={toast.notice.message} status={toast.status} onDismiss={() => clear(toast)} />
+  );
 };

@@ -1,18 +1,20 @@
 import { ApolloLink } from "@apollo/client";
 import { ServerError } from "@apollo/client/errors";
 import { tap } from "rxjs";
-import { EventChannel } from "@/lib/channel";
 import { DeclinedMutationError } from "./declinedMutationLink";
+import { settleFailure, tellOfFailure } from "./failureNotices";
 import { isSessionLost } from "./isSessionLost";
 
 const ON_THE_CASE = "We've been notified of the problem and will fix it soon!";
 const INTERNAL_SERVER_ERROR_MSG = `There was an internal server error. ${ON_THE_CASE}`;
 const GENERIC_ERROR_MESSAGE = `There was a problem processing your request. ${ON_THE_CASE}`;
 
-const warnOfFailure = (response?: Response, error?: unknown) => {
-  if (!response || (response.ok && !(error instanceof DeclinedMutationError))) return;
+const warnOfFailure = (operation: ApolloLink.Operation, error?: unknown) => {
+  const { response } = operation.getContext();
+  if (!response) return;
+  if (response.ok && !(error instanceof DeclinedMutationError)) return settleFailure(operation);
   const message = response.status === 500 ? INTERNAL_SERVER_ERROR_MSG : GENERIC_ERROR_MESSAGE;
-  EventChannel.getChannel("toast").fire("warn", { message });
+  tellOfFailure(operation, message);
 };
 
 const isRefused = (error: unknown) => ServerError.is(error) && error.statusCode === 403;
@@ -27,7 +29,7 @@ export const trackingCallback = new ApolloLink((operation, forward) => {
     const { mayBeGone, response } = operation.getContext();
     // `deleteRecords` takes that for done.
     if (mayBeGone && response?.status === 404) return;
-    warnOfFailure(response, error);
+    warnOfFailure(operation, error);
   };
   return forward(operation).pipe(tap({ next: () => track(), error: track }));
 });

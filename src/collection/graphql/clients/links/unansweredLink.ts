@@ -1,7 +1,7 @@
 import { ApolloLink } from "@apollo/client";
 import { OperationTypeNode } from "graphql";
 import { tap } from "rxjs";
-import { EventChannel } from "@/lib/channel";
+import { tellOfFailure } from "./failureNotices";
 
 const message = "There was no answer to your request. Please check your connection and try again.";
 
@@ -15,7 +15,7 @@ const isUnanswered = (error: unknown) => error instanceof TypeError;
 export const unansweredLink = new ApolloLink((operation, forward) => {
   if (operation.operationType !== OperationTypeNode.MUTATION) return forward(operation);
   const warn = (error: unknown) => {
-    if (isUnanswered(error)) EventChannel.getChannel("toast").fire("warn", { message });
+    if (isUnanswered(error)) tellOfFailure(operation, message);
   };
   return forward(operation).pipe(tap({ error: warn }));
 });

@@ -1,6 +1,6 @@
 import { camelCase, mapKeys } from "lodash-es";
 import type { ProductRecipe, ProductRecipeIngredient } from "@/collection/graphql/generated";
-import { EventChannel } from "@/lib/channel";
+import { notify } from "@/lib/channel";
 import type { RecipeInput, SavedRecipe } from "../RecipeInput";
 import { convertRecipeToLegacy } from "./convertRecipeToLegacy";
 import { IncompleteRecipeError } from "./IncompleteRecipeError";
@@ -46,8 +46,7 @@ export const saveRecipe = async (recipe: RecipeInput): Promise<SavedRecipe> => {
     saved.id,
   );
   if (!removal.areAllRemoved) {
-    const message = "Not every input could be removed from the mix. Please try again.";
-    EventChannel.getChannel("toast").fire("warn", { message });
+    notify("Not every input could be removed from the mix. Please try again.");
   }
   return { ...saved, ingredients: savedIngredients };
 };
