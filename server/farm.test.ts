@@ -326,3 +326,37 @@ test("refuses what is no JSON or too large", async () => {
   expect(await send("{")).toBe(400);
   expect(await send(`"${"x".repeat(10_000_001)}"`)).toBe(413);
 });
+
+test.each([
+  [
+    "too late",
+    '{ getCommodityQuotes(startDate: "0001-01-01", endDate: "9999-12-31") { commodity { id } } }',
+  ],
+  ["depth", `{ getFields { ${"crops { field { ".repeat(4)} id ${"} }".repeat(4)} } }`],
+  ["fields", `{ ${Array.from({ length: 21 }, (_, index) => `a${index}: getFields { id }`)} }`],
+  ["tokens", `{ getFields { ${"name ".repeat(5000)} } }`],
+])("answers no question that would hold up the other farms: %s", async (reason, query) => {
+  const farm = await openFarm();
+  await farm.signIn();
+  expect(JSON.stringify(await ask(query))).toContain(reason);
+});
+
+test("lets contributors write scale tickets, but no contracts", async () => {
+  const farm = await openFarm();
+  await farm.signIn("contributor");
+  const [{ id }] = farm.records().list("CashContract");
+  const ticket = `createScaleTicket(input: { contractId: ${id}, netAmount: "950" }) { ok }`;
+  expect((await ask(`mutation { ${ticket} }`)).data.createScaleTicket.ok).toBe(true);
+  expect((await ask(`mutation { deleteContract(id: ${id}) { ok } }`)).status).toBe(403);
+});
+
+test("keeps no names that would fill every list", async () => {
+  const farm = await openFarm();
+  await farm.signIn();
+  const create = (name: string) =>
+    ask("mutation ($name: String!) { createFieldGroup(group: { name: $name }) { ok } }", { name });
+  expect((await create("x".repeat(300))).errors[0].extensions.fields).toEqual({
+    name: "max-length",
+  });
+  expect((await create("x".repeat(255))).status).toBe(200);
+});

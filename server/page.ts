@@ -71,10 +71,13 @@ const sendFile = async (request: Request, file: PageFile) => {
   const isNamedByContent = file.path.startsWith("/assets/");
   const headers = new Headers({
     "Cache-Control": isNamedByContent ? "public, max-age=31536000, immutable" : "no-cache",
+    // No other site may show the page under a button of its own.
+    "Content-Security-Policy": "frame-ancestors 'self'",
     "Content-Type": file.type,
     ETag: file.tag,
     Vary: "Accept-Encoding",
     "X-Content-Type-Options": "nosniff",
+    "X-Frame-Options": "SAMEORIGIN",
   });
   if (request.headers.get("If-None-Match") === file.tag) {
     return new Response(null, { status: 304, headers });

@@ -1,4 +1,4 @@
-import { notFound } from "./refusal.ts";
+import { invalid, notFound, Refusal } from "./refusal.ts";
 import type { Store } from "./store.ts";
 
 type Values = Record<string, unknown>;
@@ -32,6 +32,28 @@ export const narrow = (records: StoredRecord[], where: Where) => {
   return records.filter((record) =>
     conditions.every(([key, wanted]) => meets(record[key], wanted)),
   );
+};
+
+/** Notes may be long, names not: they stand in every list. */
+const longestText = (key: string) => (/name$/i.test(key) ? 255 : 20_000);
+
+/** In characters of JSON: no record that a person writes comes near it. */
+const largestRecord = 4_000_000;
+
+/** The names of texts that are too long, also within the record's parts. Shapes hold none. */
+const findTooLong = (key: string, value: unknown): string[] => {
+  if (typeof value === "string") return value.length > longestText(key) ? [key] : [];
+  if (typeof value !== "object" || value === null || Array.isArray(Object.values(value)[0]))
+    return [];
+  return Object.entries(value).flatMap(([name, part]) =>
+    findTooLong(Array.isArray(value) ? key : name, part),
+  );
+};
+
+const checkSize = (record: object, json: string) => {
+  const tooLong = findTooLong("", record);
+  if (tooLong.length) throw invalid(Object.fromEntries(tooLong.map((key) => [key, "max-length"])));
+  if (json.length > largestRecord) throw new Refusal(413, "too large");
 };
 
 const groupBy = (records: StoredRecord[], field: string) => {
@@ -173,12 +195,14 @@ export class Records {
   }
 
   private write(type: string, record: { id: number }) {
+    const json = JSON.stringify(record);
+    checkSize(record, json);
     this.store.run(
       "insert or replace into records (id, farm, type, data) values (?, ?, ?, ?)",
       record.id,
       this.farm,
       type,
-      JSON.stringify(record),
+      json,
     );
   }
 

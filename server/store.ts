@@ -35,7 +35,7 @@ export class Store {
   constructor(folder?: string) {
     if (folder) mkdirSync(folder, { recursive: true });
     this.database = new Database(folder ? join(folder, "farm.sqlite") : ":memory:");
-    this.database.exec("pragma journal_mode = wal; pragma busy_timeout = 2000;");
+    this.database.exec("pragma busy_timeout = 5000; pragma journal_mode = wal;");
     this.database.exec(tables);
   }
 
@@ -60,11 +60,14 @@ export class Store {
     return this.statement(sql).run(values).changes;
   }
 
-  /** All of the work is stored, or nothing of it. */
+  /**
+   * All of the work is stored, or nothing of it. It waits for its turn before it reads: what another
+   * server on the same folder stores in between would have it refused at the end.
+   */
   transaction<Result>(work: () => Result): Result {
     if (this.database.inTransaction) return work();
     try {
-      return this.database.transaction(work)();
+      return this.database.transaction(work).immediate();
     } catch (error) {
       // The database may give these out once more.
       this.reserved = [];
@@ -79,8 +82,8 @@ export class Store {
   newId(): number {
     const id = this.reserved.pop();
     if (id) return id;
-    this.run("update last_id set id = id + ?", idsAtOnce);
-    const last = this.first<{ id: number }>("select id from last_id")?.id ?? 0;
+    const sql = "update last_id set id = id + ? returning id";
+    const last = this.first<{ id: number }>(sql, idsAtOnce)?.id ?? 0;
     this.reserved = Array.from({ length: idsAtOnce }, (_, index) => last - index);
     return this.newId();
   }

@@ -20,6 +20,21 @@ it("surveys the soils of any field, also of a new one", async () => {
   expect(soils.features[0].properties.name).toMatch(/ loam, \d+ to \d+ percent slopes/);
 });
 
+it("surveys no field whose parts lie counties apart, whatever acres were typed", async () => {
+  const farm = await openFarm();
+  await farm.signIn();
+  const square = (west: number) => [
+    [west, 42],
+    [west + 0.001, 42],
+    [west + 0.001, 42.001],
+    [west, 42],
+  ];
+  const geometry = { type: "MultiPolygon", coordinates: [[square(-93)], [square(-80)]] };
+  const { id } = farm.records().create("Field", { name: "Wide", acreage: 5, geometry });
+  const [{ geometry: soils }] = await getLayers(id, "soil.ssurgo");
+  expect(soils.features).toEqual([]);
+});
+
 it.each([
   ["satellite.leaf", "contributor", 200],
   ["satellite.leaf", "service_provider", 403],

@@ -1,15 +1,16 @@
 import bbox from "@turf/bbox";
 // The map library's index needs a browser.
+import { calculateAcreage } from "@/lib/map/geometry/acreage";
 import { getArea } from "@/lib/map/geometry/overlay";
 import type { Domain, RestResolver } from "../domain.ts";
-import { drawYield, satellitePictures } from "../land/pictures.ts";
-import { getSoils } from "../land/soils.ts";
 import { between, type Stored } from "../records.ts";
 import { notFound } from "../refusal.ts";
 import { idOf } from "../rest.ts";
 import { demandRight } from "../session/rights.ts";
+import { drawYield, satellitePictures } from "../simulation/land/pictures.ts";
+import { getSoils } from "../simulation/land/soils.ts";
 import type { Visit } from "../visit.ts";
-import { acresOf, type FieldRecord } from "./fields/fieldRules.ts";
+import type { FieldRecord } from "./fields/fieldRules.ts";
 
 type LayerRecord = Stored<{
   type: string;
@@ -28,7 +29,9 @@ const landOf = ({ field }: LayerRecord, { records }: Visit) =>
 
 /** The survey covers every field, so nobody has to store it. */
 const getSoilSurvey = (field: FieldRecord, { records }: Visit): LayerRecord[] => {
-  const isSurveyed = getArea(field.geometry) && acresOf(field) <= LARGEST_FIELD;
+  const land = getArea(field.geometry);
+  // By its shape: the acres may have been typed.
+  const isSurveyed = land && calculateAcreage(land) <= LARGEST_FIELD;
   const isStored = records
     .related<LayerRecord>("FieldLayer", "field", field.id)
     .some(({ type }) => type === "soil.ssurgo");

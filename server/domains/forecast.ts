@@ -1,13 +1,16 @@
 import type { Domain } from "../domain.ts";
 import { invalid } from "../refusal.ts";
-import { forecast as forecastWeather } from "../weather/forecast.ts";
-import type { Storm } from "../weather/storms.ts";
+import { forecast as forecastWeather } from "../simulation/weather/forecast.ts";
+import type { Storm } from "../simulation/weather/storms.ts";
 import { centreOf } from "./fields/fieldResolvers.ts";
 import type { FieldRecord } from "./fields/fieldRules.ts";
 
+const TEN_YEARS = 10 * 365 * 86_400_000;
+
 const readMoment = (text?: string | null) => {
   const moment = text ? new Date(text) : new Date();
-  if (Number.isNaN(moment.getTime())) throw invalid({ startDateTime: "malformed" });
+  const distance = Math.abs(moment.getTime() - Date.now());
+  if (!(distance < TEN_YEARS)) throw invalid({ startDateTime: "malformed" });
   return moment;
 };
 

@@ -21,6 +21,7 @@ import { prices } from "./prices/prices.ts";
 import { products } from "./products/products.ts";
 import { rainfall } from "./rainfall.ts";
 import { recipes } from "./recipes.ts";
+import { scaleTickets } from "./scaleTickets.ts";
 import { units } from "./units.ts";
 import { users } from "./users.ts";
 import { weather } from "./weather.ts";
@@ -49,6 +50,7 @@ const byName: Record<string, Domain> = {
   products,
   rainfall,
   recipes,
+  scaleTickets,
   units,
   users,
   weather,

@@ -70,7 +70,7 @@ it("draws the ground under the outlines, square by square", async () => {
   const start = pixels.map((pixel) => (pixel % 512).toFixed(1)).join(" ");
   expect(await ground.text()).toContain(`M${start}L`);
 
-  for (const tile of ["3/1/2", "a/b/c"]) {
+  for (const tile of ["3/1/2", "a/b/c", "15/1e300/1", "15/-1/1", "15/0.5/1"]) {
     expect((await fetch(`/v2.0/ground/${tile}`)).status).toBe(400);
   }
 });

@@ -1,17 +1,19 @@
 import bbox from "@turf/bbox";
 import centerOfMass from "@turf/center-of-mass";
 import type { Domain, RestResolver } from "../domain.ts";
-import { getCropIn } from "../land/cropHistory.ts";
-import { drawGround } from "../land/drawGround.ts";
-import { getParcels, type Parcel } from "../land/parcels.ts";
-import { findSections } from "../land/sections.ts";
 import { invalid } from "../refusal.ts";
 import { demandRight } from "../session/rights.ts";
+import { getCropIn } from "../simulation/land/cropHistory.ts";
+import { drawGround } from "../simulation/land/drawGround.ts";
+import { getParcels, type Parcel } from "../simulation/land/parcels.ts";
+import { findSections } from "../simulation/land/sections.ts";
 import { readGeometry } from "./readGeometry.ts";
 
 /** In square miles: no screen shows outlines of so much land at once. */
 const LARGEST_VIEW = 900;
 const YEARS_SEEN = 10;
+/** The zoom at which a map shows single rows of corn. */
+const CLOSEST = 24;
 
 /** Neither outlines nor the ground ever change. */
 const keptForADay = { "Cache-Control": "private, max-age=86400" };
@@ -39,6 +41,10 @@ const sendOutlines: RestResolver = ({ person }, call) => {
 /** Stands in for satellite pictures where no map service is set up. */
 const sendGround: RestResolver = (_visit, { params }) => {
   const [zoom, x, y] = [params.zoom, params.x, params.y].map(Number);
+  const isOnMap = [x, y].every(
+    (place) => Number.isInteger(place) && place >= 0 && place < 2 ** zoom,
+  );
+  if (!isOnMap || !Number.isInteger(zoom) || zoom > CLOSEST) throw invalid({ zoom: "off the map" });
   const picture = drawGround({ zoom, x, y });
   if (!picture) throw invalid({ zoom: "too far away" });
   return new Response(picture, { headers: { ...keptForADay, "Content-Type": "image/svg+xml" } });

@@ -1,7 +1,7 @@
 import type { Domain } from "../domain.ts";
 import type { Records } from "../records.ts";
-import { openGauges } from "../weather/rain.ts";
-import type { Storm } from "../weather/storms.ts";
+import { openGauges } from "../simulation/weather/rain.ts";
+import type { Storm } from "../simulation/weather/storms.ts";
 import { centreOf } from "./fields/fieldResolvers.ts";
 import type { FieldRecord } from "./fields/fieldRules.ts";
 

@@ -1,14 +1,14 @@
 import centerOfMass from "@turf/center-of-mass";
 import type { Position } from "geojson";
+import { fromDay, toDay } from "../calendar.ts";
 import type { Domain, RestCall, RestResolver } from "../domain.ts";
 import { invalid } from "../refusal.ts";
 import { demandRight } from "../session/rights.ts";
+import { type HeatRange, measureHeat } from "../simulation/weather/heat.ts";
+import { measureRain } from "../simulation/weather/rain.ts";
+import { getAverages, type Measure } from "../simulation/weather/readings.ts";
+import type { Storm } from "../simulation/weather/storms.ts";
 import type { Visit } from "../visit.ts";
-import { fromDay, toDay } from "../weather/calendar.ts";
-import { type HeatRange, measureHeat } from "../weather/heat.ts";
-import { measureRain } from "../weather/rain.ts";
-import { getAverages, type Measure } from "../weather/readings.ts";
-import type { Storm } from "../weather/storms.ts";
 import { readGeometry } from "./readGeometry.ts";
 
 /** In days: no screen asks for more than a crop year and the autumn before it. */

@@ -1,7 +1,16 @@
-import { GraphQLError, type GraphQLSchema, getOperationAST, graphql, parse } from "graphql";
+import {
+  type DocumentNode,
+  execute,
+  GraphQLError,
+  type GraphQLSchema,
+  getOperationAST,
+  parse,
+  validate,
+} from "graphql";
 import type { Endpoint } from "../domain.ts";
 import { Refusal } from "../refusal.ts";
 import type { Visit } from "../visit.ts";
+import { checkDocument, parseOptions } from "./limits.ts";
 import { attachResolvers } from "./resolvers.ts";
 import { readSchema } from "./schema.ts";
 
@@ -40,36 +49,52 @@ const describeError = (error: GraphQLError) => {
   return { ...told, message: "internal server error" };
 };
 
-const isMutation = ({ query, operationName }: GraphQLRequest) =>
-  getOperationAST(parse(query), operationName)?.operation === "mutation";
-
 /**
  * A change that was not made has a failed status, and so has an answer that broke down: the client
  * tells its user of those. A question that may not be asked, or finds nothing, is answered with 200.
  */
-const statusOf = (request: GraphQLRequest, errors: readonly GraphQLError[]) => {
+const statusOf = (isMutation: boolean, errors: readonly GraphQLError[]) => {
   const failures = errors.map(({ originalError }) =>
     originalError instanceof Refusal ? originalError.status : 500,
   );
   if (failures.includes(500)) return 500;
-  return isMutation(request) ? failures[0] : 200;
+  return isMutation ? failures[0] : 200;
 };
 
 /** With this type the client reads the errors of a failed status too. */
 const headers = { "Content-Type": "application/graphql-response+json; charset=utf-8" };
 
+/** The document, or what is wrong with it. */
+const readDocument = (schema: GraphQLSchema, query: string) => {
+  try {
+    const document = parse(query, parseOptions);
+    const errors = validate(schema, document);
+    if (!errors.length) checkDocument(document);
+    return { document, errors };
+  } catch (error) {
+    if (error instanceof GraphQLError) return { errors: [error] };
+    throw error;
+  }
+};
+
+const run = async (
+  schema: GraphQLSchema,
+  document: DocumentNode,
+  { operationName, variables }: GraphQLRequest,
+  visit: Visit,
+) => execute({ schema, document, contextValue: visit, operationName, variableValues: variables });
+
 export const answerGraphQL = async (endpoint: Endpoint, request: GraphQLRequest, visit: Visit) => {
   const open = openEndpoint(endpoint);
   if (!open) throw new Refusal(404, "not found");
-  const { data, errors } = await graphql({
-    schema: open.schema,
-    source: request.query,
-    contextValue: visit,
-    operationName: request.operationName,
-    variableValues: request.variables,
-  });
+  const { document, errors: mistakes } = readDocument(open.schema, request.query);
+  const { data, errors } =
+    document && !mistakes.length
+      ? await run(open.schema, document, request, visit)
+      : { data: undefined, errors: mistakes };
   const answer = { data, errors: errors?.map(describeError) };
   // Without data the request itself was wrong: nothing was run.
-  if (data === undefined) return Response.json(answer, { headers, status: 400 });
-  return Response.json(answer, { headers, status: errors ? statusOf(request, errors) : 200 });
+  if (!document || data === undefined) return Response.json(answer, { headers, status: 400 });
+  const isMutation = getOperationAST(document, request.operationName)?.operation === "mutation";
+  return Response.json(answer, { headers, status: errors ? statusOf(isMutation, errors) : 200 });
 };

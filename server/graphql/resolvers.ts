@@ -1,10 +1,11 @@
-import { type GraphQLField, isObjectType } from "graphql";
+import { type GraphQLField, getNamedType, isCompositeType, isObjectType } from "graphql";
 import type { Endpoint, Resolver } from "../domain.ts";
 import { domains as allDomains, domainNamed } from "../domains/index.ts";
 import type { StoredRecord } from "../records.ts";
 import { Refusal } from "../refusal.ts";
 import { demandRight } from "../session/rights.ts";
 import type { Visit } from "../visit.ts";
+import { countValues } from "./limits.ts";
 import { mutationRule, queryRule, relationRule } from "./rules.ts";
 import type { EndpointSchema } from "./schema.ts";
 
@@ -66,6 +67,9 @@ export const attachResolvers = (endpoint: Endpoint, { schema, domains }: Endpoin
       } else {
         field.resolve =
           exceptionFor(endpoint, type.name, field.name) ?? relationRule(schema, type, field);
+      }
+      if (field.resolve && isCompositeType(getNamedType(field.type))) {
+        field.resolve = countValues(field.resolve);
       }
     }
   }

@@ -1,9 +1,9 @@
+import { today } from "../calendar.ts";
 import type { Chart } from "../domains/advisor/commentaries.ts";
 import { keepFile } from "../domains/files.ts";
 import { commodityOf } from "../domains/prices/underlyings.ts";
-import { getContinuousBars } from "../market/bars.ts";
 import { drawPrices } from "../pictures/drawPrices.ts";
-import { today } from "../weather/calendar.ts";
+import { getContinuousBars } from "../simulation/market/bars.ts";
 import type { Sample } from "./sample.ts";
 
 /** The pictures of the advisors' weekly report. */

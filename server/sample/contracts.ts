@@ -1,6 +1,6 @@
+import { toDay } from "../calendar.ts";
 import type { MarketedCropRecord, MarketedCropValues } from "../domains/marketing/cropRecords.ts";
 import { marketOf } from "../domains/prices/underlyings.ts";
-import { toDay } from "../weather/calendar.ts";
 import type { Sample } from "./sample.ts";
 import { createSeller, type Deal } from "./trade/createSeller.ts";
 import { hedge } from "./trade/hedge.ts";

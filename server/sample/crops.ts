@@ -5,7 +5,7 @@ import centerOfMass from "@turf/center-of-mass";
 import { calculateAcreage } from "@/lib/map/geometry/acreage";
 import { getIntersection } from "@/lib/map/geometry/overlay";
 import type { FieldRecord } from "../domains/fields/fieldRules.ts";
-import { getCropIn } from "../land/cropHistory.ts";
+import { getCropIn } from "../simulation/land/cropHistory.ts";
 import type { Sample } from "./sample.ts";
 
 interface Habit {

@@ -1,5 +1,5 @@
 import { newFarm, usualFeatures } from "../domains/enterprise.ts";
-import { county } from "../land/sections.ts";
+import { county } from "../simulation/land/sections.ts";
 import type { Store } from "../store.ts";
 
 export const plantFarm = (store: Store) =>

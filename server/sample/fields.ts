@@ -1,8 +1,8 @@
 import type { MultiPolygon, Polygon } from "geojson";
 // The map library's index needs a browser.
 import { calculateAcreage } from "@/lib/map/geometry/acreage";
-import { getParcels, type Parcel } from "../land/parcels.ts";
-import { describePlace, locate, type Section } from "../land/sections.ts";
+import { getParcels, type Parcel } from "../simulation/land/parcels.ts";
+import { describePlace, locate, type Section } from "../simulation/land/sections.ts";
 import type { Sample } from "./sample.ts";
 
 /** Land that the family names, rents and works as one. */

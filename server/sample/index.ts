@@ -1,6 +1,7 @@
 import dayjs from "dayjs";
 import { Records, sharedByAll } from "../records.ts";
 import { hashPassword } from "../session/passwords.ts";
+import { createRandom } from "../simulation/random.ts";
 import type { Store } from "../store.ts";
 import { plantActivities } from "./activities.ts";
 import { plantActivityTypes } from "./activityTypes.ts";
@@ -20,7 +21,6 @@ import { plantNotifications } from "./notifications.ts";
 import { plantPeople, samplePassword } from "./people.ts";
 import { plantProducts } from "./products.ts";
 import { plantPurchases } from "./purchases.ts";
-import { createRandom } from "./random.ts";
 import { plantRecipes } from "./recipes.ts";
 import type { Sample, SampleSize } from "./sample.ts";
 import { plantWeather } from "./weather.ts";

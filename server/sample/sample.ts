@@ -1,6 +1,6 @@
 import type { Records } from "../records.ts";
+import type { Random } from "../simulation/random.ts";
 import type { Store } from "../store.ts";
-import type { Random } from "./random.ts";
 
 export type SampleSize = "small" | "large";
 

@@ -1,6 +1,6 @@
-import { locate } from "../land/sections.ts";
-import { toHour } from "../weather/calendar.ts";
-import type { Storm } from "../weather/storms.ts";
+import { toHour } from "../calendar.ts";
+import { locate } from "../simulation/land/sections.ts";
+import type { Storm } from "../simulation/weather/storms.ts";
 import type { Sample } from "./sample.ts";
 
 /** A shower stands over a part of the farm, so that there is rain to see on every first day. */

@@ -1,47 +1,20 @@
+import {
+  type UserAccessType as Action,
+  type UserFeature as Area,
+  userFeatures,
+} from "@/collection/graphql/users/userFeatures";
 import { Refusal } from "../refusal.ts";
 import type { Role } from "./person.ts";
 
-export type Action = "read" | "write" | "delete";
+export type { Action, Area };
 
-/** The areas of the farm that a person may or may not use. */
-const areas = [
-  "access_control",
-  "activities",
-  "activity_types",
-  "activity_type_costs",
-  "agreements",
-  "commentary",
-  "commodities",
-  "contracts",
-  "equipment",
-  "zuvu_info",
-  "fields",
-  "imagery",
-  "import_export",
-  "inputs",
-  "integrations",
-  "is_financial",
-  "login",
-  "market_prices",
-  "marketing",
-  "planner",
-  "profit_and_loss",
-  "recommendations",
-  "reports",
-  "scale_tickets",
-  "storage",
-  "work_order_admin",
-  "work_order_assignee",
-] as const;
-
-export type Area = (typeof areas)[number];
 type Rights = Partial<Record<Area, readonly Action[]>>;
 
 const all = ["read", "write", "delete"] as const;
 const edit = ["read", "write"] as const;
 const read = ["read"] as const;
 
-const everything: Rights = Object.fromEntries(areas.map((area) => [area, all]));
+const everything: Rights = Object.fromEntries(userFeatures.map((area) => [area, all]));
 const { is_financial, profit_and_loss, activity_type_costs, ...everythingButMoney } = everything;
 
 const advisor: Rights = {

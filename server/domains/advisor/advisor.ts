@@ -2,11 +2,11 @@ import type {
   MutationSetZenthraPlusRecommendationsPreferenceArgs,
   QueryGetAdvisorRecommendationCommoditiesByYearArgs,
 } from "@/collection/graphql/generated";
+import { toDay, today } from "../../calendar.ts";
 import type { Domain, Resolver } from "../../domain.ts";
 import { Refusal } from "../../refusal.ts";
 import { demandRight } from "../../session/rights.ts";
 import type { Visit } from "../../visit.ts";
-import { toDay, today } from "../../weather/calendar.ts";
 import { listCommentaries } from "./commentaries.ts";
 import { listCrops, listCropsOfYear, listRecommendations, type Preference } from "./programme.ts";
 

@@ -1,6 +1,6 @@
-import { getContinuousBars } from "../../market/bars.ts";
+import { fromDay, today } from "../../calendar.ts";
 import type { Records } from "../../records.ts";
-import { fromDay, today } from "../../weather/calendar.ts";
+import { getContinuousBars } from "../../simulation/market/bars.ts";
 import { listCrops, listRecommendations, type ProgrammeCrop } from "./programme.ts";
 
 /** A picture of a crop's prices. */

@@ -1,7 +1,7 @@
-import { getNewCropMonth } from "../../market/months.ts";
-import { getFuturesPrice, minuteOfDay } from "../../market/prices.ts";
+import { fromDay, toDay, today } from "../../calendar.ts";
 import type { Records } from "../../records.ts";
-import { fromDay, toDay, today } from "../../weather/calendar.ts";
+import { getNewCropMonth } from "../../simulation/market/months.ts";
+import { getFuturesPrice, minuteOfDay } from "../../simulation/market/prices.ts";
 import { commodityOf } from "../prices/underlyings.ts";
 
 /** A crop that the programme follows, by the exchange's symbol. */

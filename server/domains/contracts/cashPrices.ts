@@ -1,7 +1,7 @@
 import { roundDecimal } from "@/lib/decimal";
-import { findMonth } from "../../market/months.ts";
-import { getFuturesPrice } from "../../market/prices.ts";
 import type { Records } from "../../records.ts";
+import { findMonth } from "../../simulation/market/months.ts";
+import { getFuturesPrice } from "../../simulation/market/prices.ts";
 import type { MarketedCropValues } from "../marketing/cropRecords.ts";
 import { getUsualMonth, marketOf } from "../prices/underlyings.ts";
 import type { CashRecord, PricelineRecord, PricelineValues } from "./contractRecords.ts";

@@ -1,10 +1,10 @@
 import { roundDecimal } from "@/lib/decimal";
+import { toDay } from "../../calendar.ts";
 import type { Resolver } from "../../domain.ts";
-import { elevators } from "../../market/elevators.ts";
-import { findMonth, isTradingDay } from "../../market/months.ts";
 import type { Records } from "../../records.ts";
+import { elevators } from "../../simulation/market/elevators.ts";
+import { findMonth, isTradingDay } from "../../simulation/market/months.ts";
 import type { Visit } from "../../visit.ts";
-import { toDay } from "../../weather/calendar.ts";
 import type { MarketedCropValues } from "../marketing/cropRecords.ts";
 import { describeMonth } from "../prices/underlyings.ts";
 import { priceContract, priceLine } from "./cashPrices.ts";
@@ -51,8 +51,9 @@ const describePart = (amount: number, contract: CashRecord, records: Records) =>
 
 const countTradingDays = (first: string, last: string) => {
   const [start, end] = [toDay(first), toDay(last)];
-  const days = Array.from({ length: Math.max(0, end - start + 1) }, (_, index) => start + index);
-  return days.filter(isTradingDay).length;
+  const days = Math.max(0, end - start + 1);
+  const rest = Array.from({ length: days % 7 }, (_, index) => start + index);
+  return 5 * Math.floor(days / 7) + rest.filter(isTradingDay).length;
 };
 
 const priced =

@@ -1,8 +1,8 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import { type Farm, openFarm } from "../../../test/farm.ts";
 import { ask } from "../../../test/requests.ts";
-import { findMonth } from "../../market/months.ts";
-import { getFuturesPrice } from "../../market/prices.ts";
+import { findMonth } from "../../simulation/market/months.ts";
+import { getFuturesPrice } from "../../simulation/market/prices.ts";
 import type { CashValues, PricelineValues } from "./contractRecords.ts";
 
 const year = new Date().getFullYear();

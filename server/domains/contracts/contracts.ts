@@ -49,13 +49,6 @@ export const contracts: Domain = {
     FuturesContract: { save: saveFutures },
     OptionsContract: { save: saveOptions },
     Priceline: { save: savePriceline },
-    ScaleTicket: {
-      save: (values, { records }, before) => {
-        const { contractId } = { ...before, ...values };
-        records.demand("CashContract", contractId);
-        return { ...values, contractId };
-      },
-    },
   },
   resolvers: {
     Query: {

@@ -1,6 +1,6 @@
 import { roundDecimal } from "@/lib/decimal";
-import { findMonth } from "../../market/months.ts";
-import { getFuturesPrice, minuteOfDay, thisMinute } from "../../market/prices.ts";
+import { findMonth } from "../../simulation/market/months.ts";
+import { getFuturesPrice, minuteOfDay, thisMinute } from "../../simulation/market/prices.ts";
 import { type FuturesValues, isOpen, type OptionsValues } from "./contractRecords.ts";
 
 const marketPrice = (symbol?: string | null) => {

@@ -1,7 +1,8 @@
 import pick from "lodash-es/pick.js";
-import { findMonth } from "../../market/months.ts";
 import { demandValid, invalid } from "../../refusal.ts";
+import { findMonth } from "../../simulation/market/months.ts";
 import type { Visit } from "../../visit.ts";
+import { isCropYear } from "../cropYear.ts";
 import type { MarketedCropValues } from "../marketing/cropRecords.ts";
 import type {
   CashRecord,
@@ -16,11 +17,14 @@ import type {
 /** Sent by older forms beside the quantity itself. */
 type Sent<Values> = Partial<Values> & { quantityString?: string };
 
-const check = (contract: Partial<ContractValues & { contractType: string }>) => {
-  const { contractStatus, contractType, quantity, underlying } = contract;
+type Checked = Partial<ContractValues & { contractType: string; cropYear: number | null }>;
+
+const check = (contract: Checked) => {
+  const { contractStatus, contractType, cropYear, quantity, underlying } = contract;
   demandValid({
     contractStatus: Boolean(contractStatus),
     contractType: Boolean(contractType),
+    cropYear: !cropYear || isCropYear(cropYear),
     quantity: typeof quantity === "number" && quantity >= 0,
     underlying: !underlying || findMonth(underlying) !== undefined,
   });

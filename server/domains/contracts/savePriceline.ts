@@ -1,9 +1,9 @@
 import pick from "lodash-es/pick.js";
-import { findMonth } from "../../market/months.ts";
+import { fromDay, today } from "../../calendar.ts";
 import type { Records } from "../../records.ts";
 import { demandValid, Refusal } from "../../refusal.ts";
+import { findMonth } from "../../simulation/market/months.ts";
 import type { Visit } from "../../visit.ts";
-import { fromDay, today } from "../../weather/calendar.ts";
 import type { CashValues, PricelineRecord, PricelineValues } from "./contractRecords.ts";
 
 /** Locations travel as texts, and days as moments. */

@@ -5,6 +5,7 @@ import { calculateAcreage } from "@/lib/map/geometry/acreage";
 import type { Stored } from "../../records.ts";
 import { demandValid, invalid } from "../../refusal.ts";
 import type { Visit } from "../../visit.ts";
+import { isCropYear } from "../cropYear.ts";
 import { acresOf, type FieldRecord, type FieldValues } from "./fieldRules.ts";
 import { isCircle, isShape } from "./shapes.ts";
 import type { Commodity, StoredYield, YieldUnit } from "./yields.ts";
@@ -31,16 +32,13 @@ type SentValues = CropValues & {
   yieldUnit?: YieldUnit | null;
 };
 
-const farthestAhead = 10;
-
 const check = (crop: CropValues, { records }: Visit) => {
   const { cropYear, geometry, geometricCircumference, yieldStoredUnit: unit } = crop;
   const commodity = records.get<Commodity>("Commodity", crop.commodity);
   demandValid({
     acreage: Number(crop.acreage ?? -1) >= 0,
     commodityId: commodity !== undefined,
-    cropYear:
-      Number(cropYear) >= 1970 && Number(cropYear) <= new Date().getFullYear() + farthestAhead,
+    cropYear: isCropYear(cropYear),
     geometry: !geometry || isShape(geometry, ["Polygon", "MultiPolygon"]),
     geometricCircumference: !geometricCircumference || isCircle(geometricCircumference),
     yield: Number(crop.yieldStoredAmount ?? 0) >= 0,

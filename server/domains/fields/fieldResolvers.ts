@@ -2,8 +2,8 @@ import centerOfMass from "@turf/center-of-mass";
 import type { Position } from "geojson";
 import { roundDecimal } from "@/lib/decimal";
 import type { Resolver } from "../../domain.ts";
-import { describePlace } from "../../land/sections.ts";
 import { may } from "../../session/rights.ts";
+import { describePlace } from "../../simulation/land/sections.ts";
 import type { Visit } from "../../visit.ts";
 import { acresOf, type FieldRecord } from "./fieldRules.ts";
 

@@ -1,10 +1,10 @@
 import type { Geometry, Position } from "geojson";
 
-const isPosition = (value: unknown): value is Position => {
-  if (!Array.isArray(value)) return false;
-  const [longitude, latitude] = value;
-  return Math.abs(longitude) <= 180 && Math.abs(latitude) <= 90;
-};
+const isWithin = (value: unknown, limit: number) =>
+  typeof value === "number" && Math.abs(value) <= limit;
+
+const isPosition = (value: unknown): value is Position =>
+  Array.isArray(value) && isWithin(value[0], 180) && isWithin(value[1], 90);
 
 const isRing = (value: unknown) =>
   Array.isArray(value) &&
@@ -21,10 +21,19 @@ const tests: Record<string, (coordinates: unknown) => boolean> = {
   MultiPolygon: (value) => Array.isArray(value) && value.length > 0 && value.every(isPolygon),
 };
 
+/** Finer outlines would keep the server busy whenever somebody looks at the land. */
+const mostNumbers = 100_000;
+
+const countNumbers = (coordinates: unknown): number =>
+  Array.isArray(coordinates)
+    ? coordinates.reduce((count: number, part) => count + countNumbers(part), 0)
+    : 1;
+
 /** Whether a sent value is a whole GeoJSON geometry of one of these types. */
 export const isShape = (value: unknown, types: readonly Geometry["type"][]): value is Geometry => {
   const { type, coordinates } = Object(value);
-  return types.includes(type) && (tests[type]?.(coordinates) ?? false);
+  if (!types.includes(type) || !tests[type]?.(coordinates)) return false;
+  return countNumbers(coordinates) <= mostNumbers;
 };
 
 /** Whether a sent value is a drawn circle: its polygon, with the middle and the radius beside it. */

@@ -42,7 +42,32 @@ export const demandConnected = (provider: MachineDataProvider, records: Records)
   return found;
 };
 
-/** Stands in for the provider's own pages, on which somebody would sign in and agree. */
+const page = (name: string) => `<!doctype html>
+<html lang="en">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width">
+<title>Connect ${name}</title>
+<style>
+  body { font: 1rem/1.5 system-ui, sans-serif; margin: 4rem auto; max-width: 24rem; padding: 0 1rem }
+  button { background: #2b6e3f; border: 0; border-radius: 4px; color: #fff; font: inherit; padding: .75rem 1.5rem }
+</style>
+<h1>${name}</h1>
+<p>Graindel Zuvu would like to read your farm's data.</p>
+<form method="post"><button>Allow access</button></form>
+<p><a href="/#settings">Not now</a></p>
+</html>`;
+
+/**
+ * Stands in for the provider's own pages, on which somebody would sign in and agree. A link alone
+ * connects nothing: it may stand on any site.
+ */
+const askForAccess: RestResolver = ({ person }, { params }) => {
+  demandRight(person, "integrations", "write");
+  const { name } = findIntegration(params.id);
+  const headers = { "Content-Type": "text/html; charset=utf-8", "X-Frame-Options": "DENY" };
+  return new Response(page(name), { headers });
+};
+
 const connect: RestResolver = ({ person, records }, { params }) => {
   demandRight(person, "integrations", "write");
   const { id } = findIntegration(params.id);
@@ -51,7 +76,7 @@ const connect: RestResolver = ({ person, records }, { params }) => {
   if (before) records.update("Connection", before.id, connection);
   else records.create("Connection", connection);
   return new Response(null, {
-    status: 302,
+    status: 303,
     headers: { Location: `/#settings/connections/${id}` },
   });
 };
@@ -61,6 +86,7 @@ const tellAddress: RestResolver = (_, { request }) => ({
 });
 
 export const connectionRoutes = {
-  "GET /integrations/:id/connect": connect,
+  "GET /integrations/:id/connect": askForAccess,
+  "POST /integrations/:id/connect": connect,
   "GET /integrations/graindel/url": tellAddress,
 };

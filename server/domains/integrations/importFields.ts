@@ -5,8 +5,8 @@ import type { Polygon } from "geojson";
 import type { MutationCreateFieldFromMachineDataArgs } from "@/collection/graphql/generated";
 // The map library's index needs a browser.
 import { getArea } from "@/lib/map/geometry/overlay";
-import { getParcels } from "../../land/parcels.ts";
-import { describePlace, findSections } from "../../land/sections.ts";
+import { getParcels } from "../../simulation/land/parcels.ts";
+import { describePlace, findSections } from "../../simulation/land/sections.ts";
 import type { Visit } from "../../visit.ts";
 import type { FieldRecord, FieldValues } from "../fields/fieldRules.ts";
 import { demandConnected } from "./connections.ts";

@@ -22,7 +22,10 @@ describe("a provider", () => {
       ask("mutation { createFieldFromMachineData(provider: CNHI) { ok } }");
     expect((await importFields()).errors[0].message).toBe("not connected");
 
-    const answer = await fetch("/v2.0/integrations/cnhi/connect", { redirect: "manual" });
+    const address = "/v2.0/integrations/cnhi/connect";
+    expect(await (await fetch(address)).text()).toContain("Allow access");
+    expect(await isConnected("cnhi")).toBe(false);
+    const answer = await fetch(address, { method: "POST", redirect: "manual" });
     expect(answer.headers.get("Location")).toBe("/#settings/connections/cnhi");
     expect(await isConnected("cnhi")).toBe(true);
 

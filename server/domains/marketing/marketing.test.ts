@@ -1,8 +1,8 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import { type Farm, openFarm } from "../../../test/farm.ts";
 import { ask } from "../../../test/requests.ts";
-import { getNewCropMonth } from "../../market/months.ts";
-import { getFuturesPrice } from "../../market/prices.ts";
+import { getNewCropMonth } from "../../simulation/market/months.ts";
+import { getFuturesPrice } from "../../simulation/market/prices.ts";
 
 /** Its futures are over, so that prices stand still. */
 const past = 2020;

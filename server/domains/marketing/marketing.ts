@@ -6,9 +6,10 @@ import type {
 } from "@/collection/graphql/generated";
 import { roundDecimal } from "@/lib/decimal";
 import type { Domain, Resolver } from "../../domain.ts";
-import { getFuturesPrice } from "../../market/prices.ts";
 import { may } from "../../session/rights.ts";
+import { getFuturesPrice } from "../../simulation/market/prices.ts";
 import type { Visit } from "../../visit.ts";
+import { isCropYear } from "../cropYear.ts";
 import type { CropRecord } from "../fields/cropRules.ts";
 import { describeMonth, getUsualMonth, listUnderlyings, marketOf } from "../prices/underlyings.ts";
 import { getProductionCosts } from "./costs.ts";
@@ -43,7 +44,7 @@ const getUnderlyingForCropYear: Resolver = (
   { commodityId, cropYear }: QueryGetUnderlyingForCropYearArgs,
   { records },
 ) => {
-  const market = marketOf(commodityId, records);
+  const market = isCropYear(cropYear) && marketOf(commodityId, records);
   return market ? describeMonth(getUsualMonth(market, cropYear), records) : null;
 };
 

@@ -1,7 +1,7 @@
 import groupBy from "lodash-es/groupBy.js";
 import { roundDecimal } from "@/lib/decimal";
-import { getFuturesPrice } from "../../market/prices.ts";
 import type { Records } from "../../records.ts";
+import { getFuturesPrice } from "../../simulation/market/prices.ts";
 import type { CropRecord, CropValues } from "../fields/cropRules.ts";
 import { acresOf, type FieldRecord } from "../fields/fieldRules.ts";
 import { type Commodity, computeYield } from "../fields/yields.ts";

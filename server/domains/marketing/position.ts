@@ -1,8 +1,8 @@
 import { roundDecimal } from "@/lib/decimal";
-import { findMonth } from "../../market/months.ts";
-import { getFuturesPrice } from "../../market/prices.ts";
+import { fromDay, today } from "../../calendar.ts";
 import type { Records } from "../../records.ts";
-import { fromDay, today } from "../../weather/calendar.ts";
+import { findMonth } from "../../simulation/market/months.ts";
+import { getFuturesPrice } from "../../simulation/market/prices.ts";
 import { priceContract } from "../contracts/cashPrices.ts";
 import {
   type CashValues,

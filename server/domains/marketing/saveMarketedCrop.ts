@@ -1,5 +1,6 @@
 import { demandValid } from "../../refusal.ts";
 import type { Visit } from "../../visit.ts";
+import { isCropYear } from "../cropYear.ts";
 import type { MarketedCropRecord, MarketedCropValues } from "./cropRecords.ts";
 
 const blank = {
@@ -32,7 +33,7 @@ const check = (crop: Partial<MarketedCropValues>, { records }: Visit) => {
     itemizedProductionCosts: costs.every(({ cost }) => cost >= 0),
     name: Boolean(crop.name?.trim()),
     productionCost: Number(crop.productionCost ?? 0) >= 0,
-    year: Number(crop.year) >= 1970 && Number(crop.year) <= new Date().getFullYear() + 10,
+    year: isCropYear(crop.year),
   });
 };
 

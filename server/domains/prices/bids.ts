@@ -5,9 +5,9 @@ import type {
 } from "@/collection/graphql/generated";
 import { roundDecimal } from "@/lib/decimal";
 import type { Resolver } from "../../domain.ts";
-import { type Bid, getHistory, listBids } from "../../market/bids.ts";
-import { elevators } from "../../market/elevators.ts";
-import { markets } from "../../market/markets.ts";
+import { type Bid, getHistory, listBids } from "../../simulation/market/bids.ts";
+import { elevators } from "../../simulation/market/elevators.ts";
+import { markets } from "../../simulation/market/markets.ts";
 import type { Visit } from "../../visit.ts";
 import { describeMonth, marketOf } from "./underlyings.ts";
 

@@ -3,11 +3,11 @@ import type {
   LocalPricesConfigInput,
   MutationSetMarketingConfigArgs,
 } from "@/collection/graphql/generated";
-import { counties } from "../../market/counties.ts";
-import { elevators } from "../../market/elevators.ts";
 import type { Records } from "../../records.ts";
 import { demandValid } from "../../refusal.ts";
 import { demandRight } from "../../session/rights.ts";
+import { counties } from "../../simulation/market/counties.ts";
+import { elevators } from "../../simulation/market/elevators.ts";
 import type { Visit } from "../../visit.ts";
 
 type LocalPrices = {

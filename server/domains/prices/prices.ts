@@ -1,5 +1,5 @@
 import type { Domain } from "../../domain.ts";
-import { counties } from "../../market/counties.ts";
+import { counties } from "../../simulation/market/counties.ts";
 import { bidResolvers, getBidsByBuyer, getBidsByCounty } from "./bids.ts";
 import { getMarketingConfig, setMarketingConfig } from "./config.ts";
 import { getCommodityQuotes, getContinuousFuturesContract, getFuturesContract } from "./quotes.ts";

@@ -4,17 +4,32 @@ import type {
   QueryGetFuturesContractArgs,
 } from "@/collection/graphql/generated";
 import { roundDecimal } from "@/lib/decimal";
-import { getBars, getContinuousBars, getSnapshot } from "../../market/bars.ts";
-import { markets } from "../../market/markets.ts";
-import { type FuturesMonth, findMonth, getFrontMonth, listMonths } from "../../market/months.ts";
-import { getFuturesPrice } from "../../market/prices.ts";
+import { fromDay, toDay, today } from "../../calendar.ts";
+import { invalid } from "../../refusal.ts";
+import { getBars, getContinuousBars, getSnapshot } from "../../simulation/market/bars.ts";
+import { markets } from "../../simulation/market/markets.ts";
+import {
+  type FuturesMonth,
+  findMonth,
+  getFrontMonth,
+  listMonths,
+} from "../../simulation/market/months.ts";
+import { getFuturesPrice } from "../../simulation/market/prices.ts";
 import type { Visit } from "../../visit.ts";
-import { toDay, today } from "../../weather/calendar.ts";
 import { commodityOf, describeMonth, longNameOf, marketOf } from "./underlyings.ts";
 
 /** Enough days for the twenty that are averaged, holidays of the exchange included. */
 const RECENT = 35;
 const YEAR = 365;
+
+/** The months of some years are known, and no chart goes back further. */
+const LONGEST_PERIOD = 10 * YEAR;
+
+const readPeriod = (startDate: string, endDate: string) => {
+  const [first, last] = [toDay(startDate), toDay(endDate)];
+  if (last - first > LONGEST_PERIOD) throw invalid({ endDate: "too late" });
+  return [first, last] as const;
+};
 
 const getMonthBars = (month: FuturesMonth, days: number) =>
   getBars(
@@ -40,11 +55,12 @@ export const getCommodityQuotes = (
   _: unknown,
   { startDate, endDate }: QueryGetCommodityQuotesArgs,
   { records }: Visit,
-) =>
-  Object.keys(markets).flatMap((market) => {
+) => {
+  const period = readPeriod(startDate, endDate);
+  return Object.keys(markets).flatMap((market) => {
     const commodity = commodityOf(market, records);
     if (!commodity) return [];
-    const months = listMonths(market, toDay(startDate), toDay(endDate));
+    const months = listMonths(market, ...period);
     const bars = getContinuousBars(market, today() - RECENT, today());
     return {
       commodity: commodity.id,
@@ -52,6 +68,7 @@ export const getCommodityQuotes = (
       priceSnapshot: getSnapshot(bars),
     };
   });
+};
 
 const findAskedMonth = ({ commodity, symbol }: QueryGetFuturesContractArgs, visit: Visit) => {
   if (symbol) return findMonth(symbol);
@@ -87,9 +104,9 @@ export const getContinuousFuturesContract = (
 ) => {
   const market = marketOf(commodity, records);
   if (!market) return null;
-  const last = endDate ? toDay(endDate) : today();
+  const period = readPeriod(startDate, endDate ?? fromDay(today()));
   return {
-    continuousHistory: toSnapshots(getContinuousBars(market, toDay(startDate), last)),
+    continuousHistory: toSnapshots(getContinuousBars(market, ...period)),
     symbol: getFrontMonth(market).symbol,
   };
 };

@@ -1,14 +1,14 @@
 import type { Underlying } from "@/collection/graphql/generated";
-import { markets } from "../../market/markets.ts";
+import { fromDay, toDay, today } from "../../calendar.ts";
+import type { Records } from "../../records.ts";
+import { markets } from "../../simulation/market/markets.ts";
 import {
   type FuturesMonth,
   getFrontMonth,
   getNewCropMonth,
   listMonths,
-} from "../../market/months.ts";
-import { fromMinute, getFuturesPrice, thisMinute } from "../../market/prices.ts";
-import type { Records } from "../../records.ts";
-import { fromDay, toDay, today } from "../../weather/calendar.ts";
+} from "../../simulation/market/months.ts";
+import { fromMinute, getFuturesPrice, thisMinute } from "../../simulation/market/prices.ts";
 
 type TradedCommodity = { marketSymbol: string | null; name: string };
 

@@ -3,6 +3,7 @@ import type { Resolver } from "../../domain.ts";
 import type { Records, Stored } from "../../records.ts";
 import { invalid } from "../../refusal.ts";
 import type { Visit } from "../../visit.ts";
+import { isCropYear } from "../cropYear.ts";
 import { convertAmount, isMeasuredIn, type Measured } from "./amounts.ts";
 import { findProduct, measureProduct, type ProductRecord } from "./productRecords.ts";
 import { noteProductUse } from "./productUses.ts";
@@ -24,7 +25,7 @@ const check = (purchase: PurchaseValues, { records }: Visit) => {
     amount: amountTotal !== 0,
     amountUnit: !product || isMeasuredIn(measureProduct(product, records), amountUnit),
     cost: cost > 0,
-    cropYear: cropYear >= 1970 && cropYear <= new Date().getFullYear() + 10,
+    cropYear: isCropYear(cropYear),
     product: product !== undefined,
   };
   const wrong = Object.keys(rules).filter((name) => !rules[name]);

@@ -1,9 +1,9 @@
+import { fromDay, toDay } from "../../calendar.ts";
 import type { CashValues, PricelineValues } from "../../domains/contracts/contractRecords.ts";
 import type { MarketedCropRecord } from "../../domains/marketing/cropRecords.ts";
-import { elevators } from "../../market/elevators.ts";
-import { getFrontMonth } from "../../market/months.ts";
-import { getFuturesPrice, minuteOfDay } from "../../market/prices.ts";
-import { fromDay, toDay } from "../../weather/calendar.ts";
+import { elevators } from "../../simulation/market/elevators.ts";
+import { getFrontMonth } from "../../simulation/market/months.ts";
+import { getFuturesPrice, minuteOfDay } from "../../simulation/market/prices.ts";
 import type { Sample } from "../sample.ts";
 import type { Sale } from "./sales.ts";
 import { weighLoads } from "./weighLoads.ts";

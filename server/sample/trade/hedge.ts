@@ -1,10 +1,10 @@
 import { roundDecimal } from "@/lib/decimal";
+import { fromDay, today } from "../../calendar.ts";
 import type { FuturesValues, OptionsValues } from "../../domains/contracts/contractRecords.ts";
 import { getPremium } from "../../domains/contracts/positions.ts";
 import type { MarketedCropRecord } from "../../domains/marketing/cropRecords.ts";
-import { getFrontMonth, getNewCropMonth } from "../../market/months.ts";
-import { getFuturesPrice, minuteOfDay } from "../../market/prices.ts";
-import { fromDay, today } from "../../weather/calendar.ts";
+import { getFrontMonth, getNewCropMonth } from "../../simulation/market/months.ts";
+import { getFuturesPrice, minuteOfDay } from "../../simulation/market/prices.ts";
 import type { Sample } from "../sample.ts";
 
 /** Bushels in one contract of the exchange. */

@@ -1,4 +1,4 @@
-import { fromDay, toDay } from "../../weather/calendar.ts";
+import { fromDay, toDay } from "../../calendar.ts";
 import type { Sample } from "../sample.ts";
 import type { Deal } from "./createSeller.ts";
 

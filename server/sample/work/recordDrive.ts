@@ -1,7 +1,7 @@
 import bbox from "@turf/bbox";
 import isInside from "@turf/boolean-point-in-polygon";
 import type { MultiPolygon, Polygon } from "geojson";
-import type { Random } from "../random.ts";
+import type { Random } from "../../simulation/random.ts";
 
 const metresInDegree = 111_320;
 /** Metres between two rounds, and metres and seconds between two frames. */

@@ -1,4 +1,4 @@
-/** The areas that a permission policy speaks of. */
+/** The areas of the farm that a person may or may not use. The farm server reads them here too. */
 export const userFeatures = [
   "access_control",
   "activities",

@@ -1,5 +1,5 @@
 import type { Position } from "geojson";
-import { getNoise } from "./noise.ts";
+import { getNoise } from "../noise.ts";
 
 /** How well a spot of land does beside its neighbours, from 0 to 1. The same every year. */
 export const getFertility = (place: Position): number =>

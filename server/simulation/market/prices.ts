@@ -1,5 +1,5 @@
-import { getNoise } from "../land/noise.ts";
-import { hourOfDay } from "../weather/calendar.ts";
+import { hourOfDay } from "../../calendar.ts";
+import { getNoise } from "../noise.ts";
 import { markets } from "./markets.ts";
 import type { FuturesMonth } from "./months.ts";
 

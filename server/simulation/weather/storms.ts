@@ -1,6 +1,6 @@
 import type { Position } from "geojson";
-import { getNoise } from "../land/noise.ts";
-import { createRandom } from "../sample/random.ts";
+import { getNoise } from "../noise.ts";
+import { createRandom } from "../random.ts";
 import { getClimate } from "./climate.ts";
 
 /** One spell of rain. Hours are counted since 1970. */

@@ -1,5 +1,5 @@
 import type { MultiPolygon, Polygon, Position } from "geojson";
-import { drawField } from "../pictures/drawField.ts";
+import { drawField } from "../../pictures/drawField.ts";
 import { getFertility, getGrowth } from "./vigour.ts";
 
 type Land = Polygon | MultiPolygon;

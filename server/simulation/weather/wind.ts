@@ -1,5 +1,5 @@
-import { getNoise } from "../land/noise.ts";
-import { fromHour } from "./calendar.ts";
+import { fromHour } from "../../calendar.ts";
+import { getNoise } from "../noise.ts";
 import { getClimate } from "./climate.ts";
 
 const directions = ["N", "NE", "E", "SE", "S", "SW", "W", "NW"];

@@ -1,4 +1,4 @@
-import { fromDay, toDay, today } from "./calendar.ts";
+import { fromDay, toDay, today } from "../../calendar.ts";
 
 /** What was measured on one day. */
 export interface Reading {

@@ -1,5 +1,5 @@
 import type { Position } from "geojson";
-import { dayOfHour, fromDay, fromHour, hourOfDay, toHour } from "./calendar.ts";
+import { dayOfHour, fromDay, fromHour, hourOfDay, toHour } from "../../calendar.ts";
 import { getTemperatures } from "./heat.ts";
 import { getStorms, type RainyHour, readGauge, type Storm } from "./storms.ts";
 import { findStrongestGust, getWindDirection } from "./wind.ts";

@@ -1,5 +1,5 @@
 import { afterEach, describe, expect, it, vi } from "vitest";
-import { toDay } from "../weather/calendar.ts";
+import { toDay } from "../../calendar.ts";
 import { getBars, getContinuousBars, getSnapshot } from "./bars.ts";
 import { listBids } from "./bids.ts";
 import { elevators } from "./elevators.ts";

@@ -1,6 +1,6 @@
 import type { BidType } from "@/collection/graphql/generated";
 import { roundDecimal } from "@/lib/decimal";
-import { fromDay, toDay, today } from "../weather/calendar.ts";
+import { fromDay, toDay, today } from "../../calendar.ts";
 import { type Bar, getBars } from "./bars.ts";
 import type { Elevator } from "./elevators.ts";
 import { markets } from "./markets.ts";

@@ -1,5 +1,5 @@
 import type { Position } from "geojson";
-import { createRandom } from "../sample/random.ts";
+import { createRandom } from "../random.ts";
 
 /** Year after year, from the beginning again. */
 const rotations = [

@@ -1,4 +1,4 @@
-import { fromDay, toDay, today } from "../weather/calendar.ts";
+import { fromDay, toDay, today } from "../../calendar.ts";
 import { markets, monthLetters } from "./markets.ts";
 
 /** One delivery month of one crop, the thing that futures are traded in. */

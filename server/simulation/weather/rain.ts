@@ -1,6 +1,6 @@
 import type { Position } from "geojson";
 import groupBy from "lodash-es/groupBy.js";
-import { dayOfHour, fromDay, fromHour, hourOfDay, today, toHour } from "./calendar.ts";
+import { dayOfHour, fromDay, fromHour, hourOfDay, today, toHour } from "../../calendar.ts";
 import type { Reading } from "./readings.ts";
 import { getStorms, type RainyHour, readGauge, type Storm } from "./storms.ts";
 

@@ -5,7 +5,7 @@ import { feature, featureCollection } from "@turf/helpers";
 import type { Feature, Polygon } from "geojson";
 // The map library's index needs a browser.
 import { calculateAcreage } from "@/lib/map/geometry/acreage";
-import { createRandom, type Random } from "../sample/random.ts";
+import { createRandom, type Random } from "../random.ts";
 import { getCreeks } from "./creeks.ts";
 import { locate, roundDegrees, type Section } from "./sections.ts";
 

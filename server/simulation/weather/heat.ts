@@ -1,6 +1,6 @@
 import type { Position } from "geojson";
-import { getNoise } from "../land/noise.ts";
-import { fromDay, today } from "./calendar.ts";
+import { fromDay, today } from "../../calendar.ts";
+import { getNoise } from "../noise.ts";
 import { getClimate } from "./climate.ts";
 import type { Reading } from "./readings.ts";
 

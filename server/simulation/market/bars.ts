@@ -1,5 +1,5 @@
 import { roundDecimal } from "@/lib/decimal";
-import { fromDay } from "../weather/calendar.ts";
+import { fromDay } from "../../calendar.ts";
 import { getFrontMonth, isTradingDay } from "./months.ts";
 import { fromMinute, getFuturesPrice, minuteOfDay, thisMinute } from "./prices.ts";
 

@@ -2,7 +2,7 @@ import bbox from "@turf/bbox";
 import type { Feature, Geometry, Polygon, Position } from "geojson";
 // The map library's index needs a browser.
 import { getIntersection } from "@/lib/map/geometry/overlay";
-import { createRandom } from "../sample/random.ts";
+import { createRandom } from "../random.ts";
 import { roundDegrees } from "./sections.ts";
 
 /** From the hilltops of central Iowa down to its hollows. */
@@ -57,7 +57,10 @@ const drawPatch = (column: number, row: number): Polygon => {
   return { type: "Polygon", coordinates: [[...ring, ring[0]]] };
 };
 
-/** The soil survey of a field: each patch of soil with its name and slope. */
+/** Some fifty square miles. Nobody has surveyed farther along one boundary. */
+const MOST_PATCHES = 1000;
+
+/** The soil survey of a field: each patch of soil with its name and slope. Too wide a field has none. */
 export const getSoils = (geometry: Geometry): Feature[] => {
   const [west, south, east, north] = bbox(geometry);
   const columns = range(
@@ -68,6 +71,7 @@ export const getSoils = (geometry: Geometry): Feature[] => {
     Math.floor((south - 2 * BEND) / HEIGHT),
     Math.ceil((north + 2 * BEND) / HEIGHT),
   );
+  if (columns.length * rows.length > MOST_PATCHES) return [];
   return columns.flatMap((column) =>
     rows.flatMap((row) => {
       const patch = getIntersection(geometry, drawPatch(column, row));
