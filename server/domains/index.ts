@@ -2,6 +2,7 @@ import type { Domain, OpenRestResolver, RecordRules, RestResolver } from "../dom
 import { activities } from "./activities/activities.ts";
 import { activityTypes } from "./activityTypes.ts";
 import { advisor } from "./advisor/advisor.ts";
+import { agreements } from "./agreements/agreements.ts";
 import { commodities } from "./commodities.ts";
 import { config } from "./config.ts";
 import { contracts } from "./contracts/contracts.ts";
@@ -31,6 +32,7 @@ const byName: Record<string, Domain> = {
   activities,
   activityTypes,
   advisor,
+  agreements,
   commodities,
   config,
   contracts,

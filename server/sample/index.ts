@@ -6,6 +6,7 @@ import type { Store } from "../store.ts";
 import { plantActivities } from "./activities.ts";
 import { plantActivityTypes } from "./activityTypes.ts";
 import { plantAdvisor } from "./advisor.ts";
+import { plantAgreements } from "./agreements.ts";
 import { plantCommodities, plantStandardCommodities } from "./commodities.ts";
 import { plantConfig } from "./config.ts";
 import { plantContracts } from "./contracts.ts";
@@ -31,6 +32,7 @@ const domains: ((sample: Sample) => void)[] = [
   plantConfig,
   plantFields,
   plantCrops,
+  plantAgreements,
   plantFieldLayers,
   plantFieldFiles,
   plantActivityTypes,
