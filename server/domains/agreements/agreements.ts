@@ -39,7 +39,7 @@ const ofEveryKind: Record<string, Resolver> = {
   enterprise: (_, __, { records }) => records.demand("Enterprise", records.farm),
 };
 
-/** The day before the same day after the term would belong to the next agreement. */
+/** The same day, months or years later. */
 const findMaturity = ({ startDate, termLength, termUnit }: LoanRecord | RevenueRecord) =>
   dayjs(startDate)
     .add(termLength, termUnit === "MONTH" ? "month" : "year")

@@ -1,0 +1,1 @@
+export { AgreementRowSubtype } from "./AgreementRowSubtype";
