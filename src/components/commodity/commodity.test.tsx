@@ -124,6 +124,21 @@ it("keeps the form open after a refused save", async () => {
   EventChannel.getChannel("toast").off("warn", warn);
 });
 
+it("stores a new commodity once when the first answer is lost", async () => {
+  const { user } = renderScreen(<CropForm />);
+  await openForm(user);
+  await fillIn(user);
+  const relent = farm.loseAnswer("createCommodity");
+  await user.click(await saveButton());
+  await waitFor(() => expect(sent("createCommodity")).toHaveLength(1));
+  relent();
+  await user.type(screen.getByLabelText(/Abbreviation/), "F");
+  await waitFor(async () => expect(await saveButton()).toHaveProperty("disabled", false));
+  await user.click(await saveButton());
+  await waitFor(() => expect(onChange).toHaveBeenCalledOnce());
+  expect(farm.records().list("Commodity", { name: "Teff" })).toMatchObject([{ abbr: "TFF" }]);
+});
+
 it("edits a commodity, and clears what was emptied", async () => {
   const [corn] = farm.records().list("Commodity", { name: "Corn" });
   const onSave = vi.fn();

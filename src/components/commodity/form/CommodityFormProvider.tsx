@@ -7,6 +7,7 @@ import { CommodityFormSchema } from "./CommodityFormSchema";
 import type { CommodityField, CommodityFormValues } from "./CommodityFormValues";
 import { type GenericOption, useCommoditiesUnitsOptions } from "./useCommoditiesUnitsOptions";
 import { CommodityFormContext } from "./useCommodityForm";
+import { useCommoditySave } from "./useCommoditySave";
 import { useStatefulValues } from "./useStatefulValues";
 
 interface CommodityFormProviderProps {
@@ -34,10 +35,11 @@ export const CommodityFormProvider = ({ commodityId, children }: CommodityFormPr
   const { loading, otherNames, stored } = useStoredCommodity(commodityId);
   const { values, mergeValues } = useStatefulValues<CommodityFormValues>(stored);
   const [touched, setTouched] = useState<ReadonlySet<CommodityField>>(new Set());
+  const { isSaving, save, unansweredName } = useCommoditySave();
   const options = useCommoditiesUnitsOptions(values.seedUnitType);
   const { errorsAtPath, isValid } = useSchemaValidation(CommodityFormSchema, values, {
     context: {
-      existingCommodityNames: otherNames,
+      existingCommodityNames: otherNames.filter((name) => name !== unansweredName),
       seedUnits: valuesOf(options.seedUnits),
       yieldUnits: valuesOf(options.yieldUnitOptions),
     },
@@ -48,9 +50,11 @@ export const CommodityFormProvider = ({ commodityId, children }: CommodityFormPr
     errorFor: (field: CommodityField) =>
       (touched.has(field) ? errorsAtPath(field)?.[0] : null) ?? null,
     isNew: commodityId === undefined,
+    isSaving,
     isValid: !loading && isValid(),
     loading,
     mergeValues,
+    save: () => save(values),
     touch: (field: CommodityField) => setTouched((before) => new Set(before).add(field)),
     values,
   };

@@ -46,7 +46,7 @@ const ceiling = amount()
     });
   });
 
-/** Of seeds, or none. */
+/** A unit that the seeds of the chosen measure type can have, or none. */
 const seedUnit = (message: string) =>
   string()
     .nullable()

@@ -1,4 +1,4 @@
-import { type MouseEvent, useState } from "react";
+import type { MouseEvent } from "react";
 import type { CommodityFragment } from "@/collection/graphql/generated";
 import { Button } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
@@ -6,7 +6,6 @@ import { CloseX } from "@/components/ro-ru/icon";
 import { Modal, ModalBody, ModalFooter, ModalHeader, ModalTitle } from "@/components/ro-ru/modal";
 import { Cluster } from "@/components/ro-ru/page";
 import { CommodityForm } from "./CommodityForm";
-import { saveCommodity } from "./saveCommodity";
 import { useCommodityForm } from "./useCommodityForm";
 
 export interface CommodityFormWindowProps {
@@ -22,13 +21,11 @@ const keepFocus = (event: MouseEvent) => event.preventDefault();
 
 /** The window around the form of the surrounding provider. */
 export const CommodityFormWindow = ({ onClose, onSave }: CommodityFormWindowProps) => {
-  const { isNew, isValid, values } = useCommodityForm();
-  const [isSaving, setSaving] = useState(false);
+  const { isNew, isSaving, isValid, save } = useCommodityForm();
 
-  const save = async () => {
+  const submit = async () => {
     if (!isValid || isSaving) return;
-    setSaving(true);
-    const commodity = await saveCommodity(values).finally(() => setSaving(false));
+    const commodity = await save();
     if (commodity) onSave(commodity);
   };
 
@@ -39,7 +36,7 @@ export const CommodityFormWindow = ({ onClose, onSave }: CommodityFormWindowProp
         <CloseX onClick={() => onClose()} />
       </ModalHeader>
       <ModalBody>
-        <CommodityForm formId={FORM_ID} onSubmit={save} />
+        <CommodityForm formId={FORM_ID} onSubmit={submit} />
       </ModalBody>
       <ModalFooter onMouseDown={keepFocus}>
         <Cluster end space={Spacing.small}>

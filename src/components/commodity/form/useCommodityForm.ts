@@ -1,4 +1,5 @@
 import { createContext, useContext } from "react";
+import type { CommodityFragment } from "@/collection/graphql/generated";
 import type { CommodityField, CommodityFormValues } from "./CommodityFormValues";
 import type { GenericOption } from "./useCommoditiesUnitsOptions";
 
@@ -6,9 +7,12 @@ export interface CommodityFormState {
   /** What is wrong with a field, once the user has left it. */
   errorFor: (field: CommodityField) => string | null;
   isNew: boolean;
+  isSaving: boolean;
   isValid: boolean;
   loading: boolean;
   mergeValues: (changes: CommodityFormValues) => void;
+  /** Gives the stored commodity, or nothing after a failure, of which the user has been told. */
+  save: () => Promise<CommodityFragment | null>;
   seedUnits: GenericOption[];
   seedUnitTypes: GenericOption[];
   touch: (field: CommodityField) => void;

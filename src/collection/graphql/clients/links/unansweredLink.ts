@@ -6,7 +6,7 @@ import { tellOfFailure } from "./failureNotices";
 const message = "There was no answer to your request. Please check your connection and try again.";
 
 /** A request that is never answered fails with the browser's own error. */
-const isUnanswered = (error: unknown) => error instanceof TypeError;
+export const isUnanswered = (error: unknown) => error instanceof TypeError;
 
 /**
  * Tells the user of a change that the server didn't answer: it may be lost, and a browser with a weak
