@@ -1,3 +1,4 @@
+import { constant, mapValues } from "lodash-es";
 import { notify } from "@/lib/channel";
 import { nameOfOne, titleOfOne } from "@/lib/inflection";
 import { type Collection, Model, View } from "@/model/base";
@@ -23,8 +24,12 @@ export class Crud extends View {
   /** What the user typed. */
   readonly data = new Model();
 
+  /** The record as it was when the editor opened. */
+  readonly #former: object;
+
   constructor(options: CrudOptions) {
     super({ collection: new.target.collection, ...options });
+    this.#former = this.model.toJSON();
     this.listenTo(this.model, "invalid", this.error);
     this.listenTo(this.model, "change", this.#warnOfMissingRules);
   }
@@ -116,11 +121,15 @@ export class Crud extends View {
     this.finish();
   }
 
-  /** Takes a stored record's edits back by reading it again. */
+  /** Takes a stored record's edits back, and reads the record again in case it has changed since. */
   #restore() {
-    if (this.model.isNew()) return;
-    this.model.saving = false;
-    this.model.fetch();
+    const { collection, model } = this;
+    if (model.isNew()) return;
+    model.saving = false;
+    // What the edits have added has no former value.
+    model.set({ ...mapValues(model.attributes, constant(undefined)), ...this.#former });
+    if (collection.comparator) collection.sort();
+    model.fetch();
   }
 
   #warnOfMissingRules(changed: Model) {

@@ -97,6 +97,19 @@ it.each([
   if (left) await waitFor(() => expect(bin.get("name")).toBe("From the server"));
 });
 
+it("shows the former record in its place when neither saving nor reading works", async () => {
+  answers.push(500, 500);
+  vi.spyOn(console, "error").mockReturnValue(undefined);
+  const { bin, editor } = open({ id: 1, name: "A" });
+  bins.add(new Bin({ id: 2, name: "M" }));
+  editor.data.set({ capacity: 9, name: "Z" });
+  editor.save();
+  expect(bins.models.map(({ id }) => id)).toEqual([2, 1]);
+  await waitFor(() => expect(fetchStub).toHaveBeenCalledTimes(2));
+  expect(bin.toJSON()).toEqual({ id: 1, name: "A" });
+  expect(bins.models.map(({ id }) => id)).toEqual([1, 2]);
+});
+
 it("drops refused edits of a stored record when it is closed", async () => {
   const { bin, editor } = open({ id: 1, name: "A" });
   editor.data.set("name", "");
