@@ -1,10 +1,11 @@
 import { type Farm, openFarm } from "@test/farm";
-import { render, renderHook, screen, waitFor } from "@testing-library/react";
+import { act, render, renderHook, screen, waitFor } from "@testing-library/react";
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { defaultCache } from "@/collection/graphql/cache";
 import { marketingClient } from "@/collection/graphql/clients";
 import { GET_CURRENT_ENTERPRISE } from "@/collection/graphql/enterprise";
 import { AuthContextProvider, authentication } from "@/context/auth";
+import { sharedState } from "@/context/auth/sharedState";
 import { History } from "@/lib/history";
 import {
   useCurrentEnterprise,
@@ -53,6 +54,17 @@ describe("a feature of the farm", () => {
     const ask = (key: string) =>
       renderHook(() => useEnterpriseFeature(key), { wrapper }).result.current;
     expect([ask("fields"), ask("BLAH")]).toEqual([true, false]);
+  });
+
+  it("is unknown again as soon as the person signs out", async () => {
+    await signIn("admin", ["fields"]);
+    const { result } = renderHook(() => useEnterpriseFeature("fields"), { wrapper });
+    expect(result.current).toBe(true);
+    act(() => {
+      sharedState({ isLoggingOut: true });
+    });
+    expect(result.current).toBeUndefined();
+    sharedState({ isLoggingOut: false });
   });
 
   it("stays unknown when the farm can't be loaded", async () => {

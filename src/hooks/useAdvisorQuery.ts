@@ -11,5 +11,8 @@ export function useAdvisorQuery<Data, Variables extends OperationVariables>(
 ): useQuery.Result<Data, Variables, "complete" | "streaming" | "empty">;
 export function useAdvisorQuery(query: DocumentNode, options: useQuery.Options = {}) {
   const isMember = useEnterpriseFeature("zenthra_plus");
-  return useQuery(query, { ...options, client: advisorClient, skip: options.skip || !isMember });
+  const skip = options.skip || !isMember;
+  const result = useQuery(query, { ...options, client: advisorClient, skip });
+  // Apollo keeps the former answer of a query that is skipped.
+  return skip ? { ...result, data: undefined, dataState: "empty" } : result;
 }

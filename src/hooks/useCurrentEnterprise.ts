@@ -10,5 +10,7 @@ export const useCurrentEnterprise = () => {
     client: marketingClient,
     skip: !isLoggedIn,
   });
-  return { currentEnterprise: data?.currentEnterprise ?? undefined, loading, refetch };
+  // Apollo keeps the former answer of a query that is skipped.
+  const currentEnterprise = isLoggedIn ? (data?.currentEnterprise ?? undefined) : undefined;
+  return { currentEnterprise, loading, refetch };
 };

@@ -329,6 +329,18 @@ it("keeps one alert setting for each kind of alert", async () => {
   });
 });
 
+it("takes an alert setting that the server declines for unsaved", async () => {
+  farm.refuse("setSetting");
+  const mutation = gql`
+    mutation setSetting {
+      subscribe(notificationType: "rainfall", push: true, email: true) {
+        ok
+      }
+    }
+  `;
+  await expect(notificationsClient.mutate({ mutation })).rejects.toThrow("declined");
+});
+
 it("never shares a forecast record without an id", () => {
   expect(dataIdFromObject({ __typename: "T", id: 12 })).toBe("T12");
   const record = { __typename: "T", id: 0 };

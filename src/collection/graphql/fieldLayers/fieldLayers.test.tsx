@@ -95,6 +95,18 @@ describe("reading the layers", () => {
     await waitFor(() => expect(result.current).toEqual({ layers: [], loading: false }));
   });
 
+  it("keeps the latest pictures while others load, but not when that fails", async () => {
+    const [first, second] = [1, 2].map(() => plant("satellite.leaf", { date: "2024-06-01" }));
+    const { result, rerender } = renderHook(({ fields }) => useLatestImagery(fields), {
+      initialProps: { fields: [first] },
+    });
+    await waitFor(() => expect(result.current.layers).toHaveLength(1));
+    farm.fail("GetLatestSatelliteImages");
+    rerender({ fields: [second] });
+    expect(result.current.layers).toHaveLength(1);
+    await waitFor(() => expect(result.current).toEqual({ layers: [], loading: false }));
+  });
+
   it("asks for every field's latest picture", async () => {
     const days = [{ date: "2024-05-01" }, { date: "2024-06-01" }];
     const fields = [plant("satellite.leaf", ...days), plant("satellite.leaf", ...days)];

@@ -1,12 +1,12 @@
 import type { FieldFunctionOptions, TypePolicy } from "@apollo/client";
-import { toLocalDay } from "@/lib/toLocalDay";
+import { readToday } from "./readToday";
 import { replacedList } from "./replacedList";
 
 type ReadField = FieldFunctionOptions["readField"];
 
 const hasStatus = (readField: ReadField, status: string) => readField("status") === status;
 
-const isPast = (day?: string | null) => Boolean(day && day < toLocalDay(new Date()));
+const isPast = (day?: string | null) => Boolean(day && day < readToday());
 
 const isOverdue = (readField: ReadField) =>
   hasStatus(readField, "PLANNED") && isPast(readField<string>("date"));

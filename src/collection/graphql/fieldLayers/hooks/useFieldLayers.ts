@@ -29,5 +29,6 @@ export const useFieldLayers = ({
     variables: { field: fieldId, type, startDate, endDate },
   });
   const shown = loading ? (data ?? previousData) : data;
-  return { layers: shown?.layers ?? none, loading };
+  // Apollo keeps the former answer of a query that is skipped.
+  return { layers: (skip ? undefined : shown?.layers) ?? none, loading };
 };

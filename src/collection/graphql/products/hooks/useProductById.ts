@@ -11,5 +11,7 @@ export const useProductById = (id?: number | null) => {
     skip: !id || known !== undefined,
     variables: { id: id ?? 0 },
   });
-  return { loading, product: known ?? data?.product ?? null };
+  // Apollo keeps the former answer of a query that is skipped.
+  const answered = id ? data?.product : undefined;
+  return { loading, product: known ?? answered ?? null };
 };

@@ -9,10 +9,12 @@ const none: DetailedProductFragment[] = [];
 /** The products of these ids, fetched at once. The same ids in another order are the same question. */
 export const useProductsById = (ids: readonly number[]) => {
   const productIds = uniq(ids).sort();
+  const skip = !productIds.length;
   const { data, loading } = useQuery(getProducts, {
     client: marketingClient,
-    skip: !productIds.length,
+    skip,
     variables: { productIds },
   });
-  return { loading, products: data?.products ?? none };
+  // Apollo keeps the former answer of a query that is skipped.
+  return { loading, products: (skip ? undefined : data?.products) ?? none };
 };
