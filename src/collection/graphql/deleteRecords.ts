@@ -9,6 +9,8 @@ interface Deletion<Variables extends OperationVariables> {
   mutation: TypedDocumentNode<unknown, Variables>;
   /** Names the ids as the mutation does. */
   toVariables: (ids: number[]) => Variables;
+  /** Takes the place of the data client's own words. */
+  failureMessage?: string;
   /** Queries that are asked again where a screen shows them. */
   refetchQueries?: string[];
 }
@@ -27,10 +29,10 @@ const isGone = (error: unknown): boolean =>
 export const deleteRecords = async <Variables extends OperationVariables>(
   deletion: Deletion<Variables>,
 ): Promise<void> => {
-  const { __typename, ids, mutation, refetchQueries = [], toVariables } = deletion;
+  const { __typename, failureMessage, ids, mutation, refetchQueries = [], toVariables } = deletion;
   try {
     await marketingClient.mutate<unknown, OperationVariables>({
-      context: { mayBeGone: true },
+      context: { failureMessage, mayBeGone: true },
       mutation,
       variables: toVariables([...ids]),
     });

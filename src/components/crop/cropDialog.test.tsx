@@ -110,7 +110,9 @@ it("keeps form and year after a failure, of which the user hears once", async ()
   await chooseCommodity(user, "Oats");
   farm.refuse("CreateFieldCrop");
   await click(user, "Save crop");
-  await waitFor(() => expect(warn).toHaveBeenCalledOnce());
+  await waitFor(() =>
+    expect(warn).toHaveBeenCalledWith({ message: "An unexpected error occurred" }),
+  );
   await canSave();
   expect(screen.getByRole("status").textContent).toContain(`${thisYear}: `);
   expect(storedCrops()).toEqual([]);

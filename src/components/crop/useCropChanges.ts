@@ -1,3 +1,4 @@
+import { useRef } from "react";
 import { useFieldCropMutations } from "@/collection/graphql/fieldCrops";
 import type { FieldCropFragment } from "@/collection/graphql/generated";
 import { useCurrentCropYear } from "@/hooks/cropYear";
@@ -22,6 +23,7 @@ export const useCropChanges = (
   const [, setCropYear] = useCurrentCropYear();
   const { createFieldCrops, deleteFieldCrop, updateFieldCrop } = useFieldCropMutations();
   const [isBusy, run] = useBusy();
+  const takeNoticeBack = useRef<() => void>(undefined);
 
   /** After a failure, of which the data client has told the user, the form stays for another try. */
   const change = (work: () => Promise<void>) => run(work).catch(() => {});
@@ -39,8 +41,9 @@ export const useCropChanges = (
   const tellOpener = async (crop?: FieldCropFragment) => {
     try {
       if (crop) await options.onUpdate?.(crop);
+      takeNoticeBack.current?.();
     } catch (error) {
-      notify("An unexpected error occurred");
+      takeNoticeBack.current = notify("An unexpected error occurred");
       throw error;
     }
   };

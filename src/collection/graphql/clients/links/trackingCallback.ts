@@ -28,7 +28,7 @@ export const trackingCallback = new ApolloLink((operation, forward) => {
     if (isRefused(error) && (await isSessionLost())) return;
     const { mayBeGone, response } = operation.getContext();
     // `deleteRecords` takes that for done.
-    if (mayBeGone && response?.status === 404) return;
+    if (mayBeGone && response?.status === 404) return settleFailure(operation);
     warnOfFailure(operation, error);
   };
   return forward(operation).pipe(tap({ next: () => track(), error: track }));

@@ -12,6 +12,8 @@ import { DELETE_FIELD_CROP } from "../mutations/deleteFieldCrop";
 import { EDIT_FIELD_CROP } from "../mutations/editFieldCrop";
 import { GET_FIELD_CROPS } from "../queries/getFieldCrops";
 
+const failureMessage = "An unexpected error occurred";
+
 /** Every screen that lists crops asks for them again: at once, or when it is next opened. */
 const forgetCropLists = (cache: ApolloCache, fieldIds: readonly number[] = []): void => {
   cache.evict({ id: "ROOT_QUERY", fieldName: "getFieldCrops" });
@@ -38,6 +40,7 @@ const createFieldCrops = async (
 ): Promise<readonly FieldCropFragment[]> => {
   try {
     const { data } = await marketingClient.mutate({
+      context: { failureMessage },
       mutation: BULK_CREATE_FIELD_CROPS,
       variables: { crops: fieldIds.map((fieldId) => ({ ...crop, fieldId })) },
       update: (cache) => forgetCropLists(cache, fieldIds),
@@ -56,6 +59,7 @@ const updateFieldCrop = async (
   formerYear = crop.cropYear,
 ): Promise<FieldCropFragment | undefined> => {
   const { data } = await marketingClient.mutate({
+    context: { failureMessage },
     mutation: EDIT_FIELD_CROP,
     variables: { crop },
     update: (cache, { data }) => {
@@ -69,6 +73,7 @@ const updateFieldCrop = async (
 const deleteFieldCrop = async (cropId: number): Promise<void> => {
   await deleteRecords({
     __typename: "Crop",
+    failureMessage,
     ids: [cropId],
     mutation: DELETE_FIELD_CROP,
     toVariables: ([cropId]) => ({ cropId }),
