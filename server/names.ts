@@ -21,7 +21,8 @@ const rename = (value: unknown, convert: (name: string) => string): unknown => {
   );
 };
 
-const toSnake = remembered(snakeCase);
+const irregular = new Map([["s3Id", "s3_id"]]);
+const toSnake = remembered((name) => irregular.get(name) ?? snakeCase(name));
 
 /** Records travel with names_like_this over REST and are kept with namesLikeThis. */
 export const toWire = (value: unknown) => rename(value, toSnake);

@@ -15,6 +15,7 @@ import { forecast } from "./forecast.ts";
 import { integrations } from "./integrations/integrations.ts";
 import { land } from "./land.ts";
 import { marketing } from "./marketing/marketing.ts";
+import { notes } from "./notes.ts";
 import { notifications } from "./notifications.ts";
 import { people } from "./people.ts";
 import { places } from "./places.ts";
@@ -45,6 +46,7 @@ const byName: Record<string, Domain> = {
   integrations,
   land,
   marketing,
+  notes,
   notifications,
   people,
   places,

@@ -1,8 +1,7 @@
 import bbox from "@turf/bbox";
 import type { MultiPolygon, Polygon, Position } from "geojson";
+import type { Color } from "./colors.ts";
 import { encodePng } from "./encodePng.ts";
-
-type Color = readonly [red: number, green: number, blue: number];
 
 const LONGEST_SIDE = 200;
 

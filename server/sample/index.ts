@@ -18,6 +18,7 @@ import { plantFieldLayers } from "./fieldLayers.ts";
 import { plantFields } from "./fields.ts";
 import { plantIntegrations } from "./integrations.ts";
 import { plantMarketing } from "./marketing.ts";
+import { plantNotes } from "./notes.ts";
 import { plantNotifications } from "./notifications.ts";
 import { plantPeople, samplePassword } from "./people.ts";
 import { plantProducts } from "./products.ts";
@@ -46,6 +47,7 @@ const domains: ((sample: Sample) => void)[] = [
   plantContracts,
   plantAdvisor,
   plantIntegrations,
+  plantNotes,
   plantNotifications,
 ];
 

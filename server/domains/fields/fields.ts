@@ -21,8 +21,10 @@ export const fields: Domain = {
   records: {
     Field: {
       save: saveField,
-      removed: ({ id }, visit) =>
-        removeRelated(visit, ["Activity", "Crop", "FieldLayer"], "field", id),
+      removed: ({ id }, visit) => {
+        removeRelated(visit, ["Activity", "Crop", "FieldLayer"], "field", id);
+        removeRelated(visit, ["Note"], "fieldId", id);
+      },
     },
     Crop: {
       save: saveCrop,

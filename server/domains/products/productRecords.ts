@@ -8,7 +8,7 @@ export const productTypes = [
   "WaterProduct",
 ] as const;
 
-export interface ProductValues {
+export type ProductValues = {
   name: string;
   /** Of the catalogue that every farm reads. */
   public: boolean;
@@ -21,7 +21,7 @@ export interface ProductValues {
   isPopular?: boolean;
   manufacturer?: string | null;
   restrictedUse?: boolean | null;
-}
+};
 
 export type ProductRecord = Stored<ProductValues>;
 

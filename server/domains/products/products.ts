@@ -1,6 +1,7 @@
 import type { Domain, Resolver } from "../../domain.ts";
 import { getProductPurchaseSummary } from "./getProductPurchaseSummary.ts";
 import { getProducts, isOfFarm } from "./getProducts.ts";
+import { ownProductRoutes, removeUses } from "./ownProducts.ts";
 import { measureProduct, type ProductRecord, productTypes } from "./productRecords.ts";
 import { purchaseResolvers, savePurchase } from "./purchases.ts";
 
@@ -12,7 +13,11 @@ const productResolvers: Record<string, Resolver> = {
 /** What the farm buys and puts on its fields. */
 export const products: Domain = {
   rights: { write: "inputs", delete: "inputs" },
-  records: { ProductPurchase: { save: savePurchase } },
+  records: {
+    ProductPurchase: { save: savePurchase },
+    ...Object.fromEntries(productTypes.map((type) => [type, { removed: removeUses }])),
+  },
+  rest: ownProductRoutes,
   resolvers: {
     Query: { getProductPurchaseSummary, getProducts },
     ProductPurchase: purchaseResolvers,

@@ -1,9 +1,9 @@
 import type { MultiPolygon, Polygon, Position } from "geojson";
+import { type Color, mix } from "../../pictures/colors.ts";
 import { drawField } from "../../pictures/drawField.ts";
 import { getFertility, getGrowth } from "./vigour.ts";
 
 type Land = Polygon | MultiPolygon;
-type Color = readonly [red: number, green: number, blue: number];
 
 const soil: Color = [126, 104, 78];
 const leaves: Color = [58, 94, 44];
@@ -13,12 +13,6 @@ const ramp: readonly Color[] = [
   [254, 224, 139],
   [166, 217, 106],
   [0, 104, 55],
-];
-
-const mix = (from: Color, to: Color, share: number): Color => [
-  Math.round(from[0] + (to[0] - from[0]) * share),
-  Math.round(from[1] + (to[1] - from[1]) * share),
-  Math.round(from[2] + (to[2] - from[2]) * share),
 ];
 
 const colorOf = (value: number): Color => {
