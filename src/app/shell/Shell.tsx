@@ -3,6 +3,7 @@ import { ContentContainer } from "@/app/content";
 import {
   useAnalyticsSetup,
   useDocumentTitle,
+  useFocusRescue,
   useMobileListeners,
   useSentrySetup,
 } from "@/app/hooks";
@@ -24,6 +25,7 @@ export const Shell = ({ children }: { children?: ReactNode }) => {
   const isSyncing = useIsSyncing();
   const isDesktop = useViewType() === "desktop";
   useDocumentTitle();
+  useFocusRescue();
   useAnalyticsSetup();
   useSentrySetup();
   useMobileListeners();

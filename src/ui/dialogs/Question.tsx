@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from "react";
+import { type MouseEvent, useEffect, useEffectEvent } from "react";
 import { useAsyncFn } from "@/hooks/useAsyncFn";
 import { ModalWindow } from "@/ui/modal/ModalWindow";
 
@@ -33,10 +33,15 @@ export const Question = ({
   onConfirm,
   onCancel,
 }: QuestionProps) => {
-  const [{ loading }, act] = useAsyncFn(async () => {
+  const [{ loading }, run] = useAsyncFn(async () => {
     await action?.();
     onConfirm();
   }, [action, onConfirm]);
+  const act = ({ currentTarget }: MouseEvent) => {
+    // The button is about to be disabled, and would lose the focus to the page beneath.
+    currentTarget.closest<HTMLElement>("[role=dialog]")?.focus();
+    run();
+  };
 
   const cancelByKey = useEffectEvent(({ key }: KeyboardEvent) => {
     if (key === "Escape" && cancel) onCancel();
@@ -56,6 +61,7 @@ export const Question = ({
         <p>{message}</p>
       </ModalWindow.body>
       <ModalWindow.footer>
+        {loading && <span role="status" aria-label="Loading" className="loading-spinner" />}
         {cancel && (
           <button type="button" className="btn btn-white js-cancel" onClick={onCancel}>
             {cancel}

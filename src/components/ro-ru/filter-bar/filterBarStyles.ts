@@ -13,6 +13,7 @@ export const filterBarStyles = kitStyleSheet.create({
   filterBar_text: {
     margin: `0 ${Spacing.xsmall}`,
     fontWeight: Typography.weights.medium,
+    whiteSpace: "nowrap",
   },
   hide_on_mobile: { "@media (max-width: 60rem)": { display: "none" } },
 });

@@ -31,10 +31,15 @@ export const headerStyles = kitStyleSheet.create({
     flexWrap: "wrap",
     alignItems: "center",
     justifyContent: "space-between",
-    columnGap: Spacing.regular,
+    gap: `${Spacing.small} ${Spacing.regular}`,
     // Lets a long title be cut instead of widening the page.
     minWidth: 0,
-    [phone]: { flexDirection: "column", alignItems: "flex-start", justifyContent: "flex-start" },
+    [phone]: {
+      flexDirection: "column",
+      alignItems: "flex-start",
+      justifyContent: "flex-start",
+      rowGap: 0,
+    },
     "@media print": { minWidth: "100%" },
   },
   inlineChildren: {

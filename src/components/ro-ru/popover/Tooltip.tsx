@@ -1,4 +1,12 @@
-import { type FocusEvent, type ReactNode, useEffect, useId, useRef, useState } from "react";
+import {
+  type FocusEvent,
+  type MouseEvent,
+  type ReactNode,
+  useEffect,
+  useId,
+  useRef,
+  useState,
+} from "react";
 import { UIColors } from "@/components/ro-ru/colors";
 import { BorderRadius, Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
@@ -58,9 +66,13 @@ export const Tooltip = ({ children, message, placement }: TooltipProps) => {
   const showOnKeyboardFocus = (event: FocusEvent) => {
     if (event.target.matches(":focus-visible")) show();
   };
+  // On a touch screen nothing else would hide it.
+  const hideOnPress = ({ target }: MouseEvent) => {
+    if (target instanceof Element && target.closest("a, button")) hide();
+  };
 
   return (
-    // biome-ignore lint/a11y/noStaticElementInteractions: the children are the control
+    // biome-ignore lint/a11y: the children are the control, and take its keys
     <span
       className={kitStyleSheet.css(styles.wrapper)}
       aria-describedby={isShown ? id : undefined}
@@ -68,6 +80,7 @@ export const Tooltip = ({ children, message, placement }: TooltipProps) => {
       onMouseLeave={hide}
       onFocus={showOnKeyboardFocus}
       onBlur={hide}
+      onClick={hideOnPress}
     >
       {children}
       {isShown && message && <Message id={id} message={message} placement={placement} />}

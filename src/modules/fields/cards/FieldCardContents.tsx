@@ -35,6 +35,8 @@ const styles = kitStyleSheet.create({
     justifyContent: "space-between",
     lineHeight: 1.4,
     marginTop: "auto",
+    // "Add crops" must not make its card's footer higher than the others.
+    "& button": { lineHeight: "inherit", verticalAlign: "baseline" },
   },
   irrigation: {
     alignItems: "center",

@@ -46,11 +46,12 @@ export const useFieldData = (skip = false) => {
         return data?.createFieldGroup?.group ?? undefined;
       },
       executeGroupDelete: async (groupId: number, includeFields = false): Promise<void> => {
-        if (includeFields) {
-          const members = fields?.filter(({ group }) => group?.id === groupId) ?? [];
+        const members = fields?.filter(({ group }) => group?.id === groupId) ?? [];
+        // The group goes first: screens show groups by their fields, so nobody could delete an empty one.
+        await deleteGroup({ variables: { groupId } });
+        if (includeFields && members.length) {
           await fieldChanges.executeFieldDelete(members.map(({ id }) => id));
         }
-        await deleteGroup({ variables: { groupId } });
         // The group has gone, whether the fields can be read again or not.
         await refetch().catch(() => {});
       },
