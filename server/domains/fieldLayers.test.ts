@@ -2,6 +2,7 @@ import { expect, it } from "vitest";
 import { calculateAcreage } from "@/lib/map/geometry/acreage";
 import { openFarm } from "../../test/farm.ts";
 import { ask } from "../../test/requests.ts";
+import { getGrowth } from "../simulation/land/vigour.ts";
 
 const getLayers = async (field: number, type: string) => {
   const { data } = await ask(
@@ -50,4 +51,25 @@ it.each([
   expect(response.headers.get("Content-Type")).toBe("image/png");
   const start = Buffer.from(await response.arrayBuffer()).subarray(1, 4);
   expect(start.toString()).toBe("PNG");
+});
+
+it.each([
+  ["Corn", "2025-04-20", 0, 0.1],
+  ["Corn", "2025-07-20", 0.88, 1],
+  ["Oats", "2025-07-20", 0, 0.2],
+  ["Alfalfa", "2024-02-29", 0, 0.2],
+  [undefined, "2025-07-20", 0.3, 0.5],
+])("sees %s grow: %s", (crop, date, least, most) => {
+  expect(getGrowth(crop, date)).toBeGreaterThanOrEqual(least);
+  expect(getGrowth(crop, date)).toBeLessThanOrEqual(most);
+});
+
+it("tells the ends of a yield map around its average", async () => {
+  const farm = await openFarm();
+  await farm.signIn();
+  const [{ field }] = farm.records().list<{ field: number }>("FieldLayer", { type: "yield.512" });
+  const [{ details }] = await getLayers(field, "yield.512");
+  const { avg_interpolated_yield: average } = details;
+  expect(details.min_interpolated_yield).toBeLessThan(average);
+  expect(details.max_interpolated_yield).toBeGreaterThan(average);
 });

@@ -1,28 +1,38 @@
 import bbox from "@turf/bbox";
+import isInside from "@turf/boolean-point-in-polygon";
 // The map library's index needs a browser.
 import { calculateAcreage } from "@/lib/map/geometry/acreage";
-import { getArea } from "@/lib/map/geometry/overlay";
+import { type Area, getArea } from "@/lib/map/geometry/overlay";
 import type { Domain, RestResolver } from "../domain.ts";
 import { between, type Stored } from "../records.ts";
 import { notFound } from "../refusal.ts";
 import { idOf } from "../rest.ts";
 import { demandRight } from "../session/rights.ts";
-import { drawYield, satellitePictures } from "../simulation/land/pictures.ts";
+import {
+  drawYield,
+  getFertilityRange,
+  satellitePictures,
+  type View,
+} from "../simulation/land/pictures.ts";
 import { getSoils } from "../simulation/land/soils.ts";
 import type { Visit } from "../visit.ts";
+import type { CropValues } from "./fields/cropRules.ts";
 import type { FieldRecord } from "./fields/fieldRules.ts";
 
 type LayerRecord = Stored<{
   type: string;
+  crop?: number;
   date: string;
   field: number;
-  details?: Record<string, unknown>;
+  details?: { avg_interpolated_yield?: number; [key: string]: unknown };
   geometry?: unknown;
 }>;
 
 /** In acres; larger fields are neither photographed nor surveyed. */
 const LARGEST_FIELD = 1000;
 const SURVEYED = "2019-09-10";
+
+const yearOf = (date: string) => Number(date.slice(0, 4));
 
 const landOf = ({ field }: LayerRecord, { records }: Visit) =>
   getArea(records.get<FieldRecord>("Field", field)?.geometry);
@@ -50,6 +60,18 @@ const getSoilSurvey = (field: FieldRecord, { records }: Visit): LayerRecord[] =>
   return [layer];
 };
 
+const round = (amount: number) => Math.round(amount * 10) / 10;
+
+/** The ends of a yield map follow from its average: the map shows where in the field they lie. */
+const describeYields = ({ date, details }: LayerRecord, land: Area) => {
+  const average = details?.avg_interpolated_yield ?? 0;
+  const { least, mean, most } = getFertilityRange(land, yearOf(date));
+  return {
+    max_interpolated_yield: round((average * (1 + most)) / (1 + mean)),
+    min_interpolated_yield: round((average * (1 + least)) / (1 + mean)),
+  };
+};
+
 const addressOf = ({ id }: LayerRecord, picture: string) => `/v2.0/field_layers/${id}/${picture}`;
 
 /** What the pictures' own service would tell of them. */
@@ -64,21 +86,40 @@ const describe = (layer: LayerRecord, visit: Visit) => {
   if (layer.type !== "yield.512") return {};
   const [west, south, east, north] = bbox(land);
   return {
+    ...describeYields(layer, land),
     url: addressOf(layer, "yield"),
     top_left: [west, north],
     bottom_right: [east, south],
   };
 };
 
+/** What grew where, by the farm's own records. Two crops may share a field. */
+const findCrops = ({ date, field }: LayerRecord, { records }: Visit): View["cropAt"] => {
+  const crops = records
+    .related<CropValues>("Crop", "field", field)
+    .filter(({ cropYear }) => cropYear === yearOf(date))
+    .map(({ commodity, geometry }) => ({
+      area: getArea(geometry),
+      name: records.get<{ name: string }>("Commodity", commodity)?.name,
+    }));
+  if (crops.length < 2) return () => crops[0]?.name;
+  return (place) => crops.find(({ area }) => area && isInside(place, area))?.name;
+};
+
+const drawPicture = (layer: LayerRecord, picture: string, land: Area, visit: Visit) => {
+  if (picture === "yield") return drawYield(land, yearOf(layer.date));
+  if (!Object.hasOwn(satellitePictures, picture)) throw notFound();
+  const view = { cropAt: findCrops(layer, visit), date: layer.date, land };
+  return satellitePictures[picture](view);
+};
+
 const sendPicture: RestResolver = (visit, call) => {
   const layer = visit.records.demand<LayerRecord>("FieldLayer", idOf(call));
   const land = landOf(layer, visit);
   const { picture = "" } = call.params;
-  const isYield = picture === "yield";
-  const draw = isYield ? drawYield : satellitePictures[picture];
-  demandRight(visit.person, isYield ? "fields" : "imagery", "read");
-  if (!land || !draw) throw notFound();
-  return new Response(new Uint8Array(draw(land, layer.date)), {
+  demandRight(visit.person, picture === "yield" ? "fields" : "imagery", "read");
+  if (!land) throw notFound();
+  return new Response(new Uint8Array(drawPicture(layer, picture, land, visit)), {
     headers: { "Cache-Control": "private, max-age=3600", "Content-Type": "image/png" },
   });
 };

@@ -20,10 +20,10 @@ const getCrossings = (rings: Position[][], latitude: number) =>
     )
     .sort((a, b) => a - b);
 
-/** A picture that fits on the land's bounding box, transparent beside the land. */
+/** A picture that fits on the land's bounding box, transparent beside the land and where no color is known. */
 export const drawField = (
   land: Polygon | MultiPolygon,
-  colorAt: (place: Position) => Color,
+  colorAt: (place: Position) => Color | undefined,
 ): Buffer => {
   const [west, south, east, north] = bbox(land);
   const rings = ringsOf(land);
@@ -39,7 +39,8 @@ export const drawField = (
     for (let pair = 0; pair < crossings.length; pair += 2) {
       for (let x = crossings[pair]; x < crossings[pair + 1]; x++) {
         const place = [west + ((x + 0.5) * (east - west)) / width, latitude];
-        pixels.set([...colorAt(place), 255], (y * width + x) * 4);
+        const color = colorAt(place);
+        if (color) pixels.set([...color, 255], (y * width + x) * 4);
       }
     }
   }

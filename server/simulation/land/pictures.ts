@@ -1,12 +1,24 @@
+import bbox from "@turf/bbox";
 import type { MultiPolygon, Polygon, Position } from "geojson";
 import { type Color, mix } from "../../pictures/colors.ts";
 import { drawField } from "../../pictures/drawField.ts";
+import { getCloud } from "./clouds.ts";
 import { getFertility, getGrowth } from "./vigour.ts";
 
 type Land = Polygon | MultiPolygon;
 
+/** A field on a day, as a satellite passes over it. */
+export interface View {
+  land: Land;
+  date: string;
+  /** The name of what grows on a spot. */
+  cropAt: (place: Position) => string | undefined;
+}
+
 const soil: Color = [126, 104, 78];
 const leaves: Color = [58, 94, 44];
+const cloud: Color = [236, 238, 240];
+const shade: Color = [28, 34, 40];
 const ramp: readonly Color[] = [
   [165, 0, 38],
   [244, 109, 67],
@@ -20,28 +32,59 @@ const colorOf = (value: number): Color => {
   return mix(ramp[Math.floor(step)], ramp[Math.ceil(step)], step % 1);
 };
 
-/** What grows on a spot on a day, from 0 to 1. */
-const getVigour = (place: Position, date: string) => {
-  const growth = getGrowth(date);
-  return growth * (0.55 + 0.45 * getFertility(place));
+const yearOf = (date: string) => Number(date.slice(0, 4));
+
+const STEPS = 12;
+
+/** The least, the most and the usual fertility of a field in a year. */
+export const getFertilityRange = (land: Land, year: number) => {
+  const [west, south, east, north] = bbox(land);
+  const values = Array.from({ length: STEPS * STEPS }, (_, index) =>
+    getFertility(
+      [
+        west + (((index % STEPS) + 0.5) * (east - west)) / STEPS,
+        south + ((Math.floor(index / STEPS) + 0.5) * (north - south)) / STEPS,
+      ],
+      year,
+    ),
+  );
+  const mean = values.reduce((sum, value) => sum + value, 0) / values.length;
+  return { least: Math.min(...values), mean, most: Math.max(...values) };
 };
 
+const getVigour = ({ cropAt, date }: View, place: Position) =>
+  getGrowth(cropAt(place), date) * (0.6 + 0.5 * getFertility(place, yearOf(date)));
+
+/** A vegetation index says nothing of what lies below a cloud. */
+const drawIndex = (view: View, valueAt: (place: Position) => number) =>
+  drawField(view.land, (place) =>
+    getCloud(place, view.date) > 0 ? undefined : colorOf(valueAt(place)),
+  );
+
 /** The satellite pictures of a field on a day, by their kind. */
-export const satellitePictures: Record<string, (land: Land, date: string) => Buffer> = {
-  RGB: (land, date) =>
-    drawField(land, (place) => {
-      const light = 0.75 + 0.5 * getFertility(place);
-      const color = mix(soil, leaves, getVigour(place, date));
-      return mix([0, 0, 0], color, light);
+export const satellitePictures: Record<string, (view: View) => Buffer> = {
+  RGB: (view) =>
+    drawField(view.land, (place) => {
+      const light = 0.75 + 0.5 * getFertility(place, yearOf(view.date));
+      const ground = mix([0, 0, 0], mix(soil, leaves, getVigour(view, place)), light);
+      const shadow = getCloud([place[0] + 0.0016, place[1] + 0.0024], view.date);
+      return mix(mix(ground, shade, Math.min(0.45, shadow)), cloud, getCloud(place, view.date));
     }),
-  NDVI: (land, date) => drawField(land, (place) => colorOf(getVigour(place, date))),
-  // Good and poor spots side by side, however far the crop is.
-  NDVI_relative: (land) => drawField(land, (place) => colorOf(1.4 * getFertility(place) - 0.2)),
+  NDVI: (view) => drawIndex(view, (place) => getVigour(view, place)),
+  /** Good and poor spots side by side, however far the crop is. */
+  NDVI_relative: (view) => {
+    const year = yearOf(view.date);
+    const { least, most } = getFertilityRange(view.land, year);
+    return drawIndex(view, (place) => (getFertility(place, year) - least) / (most - least));
+  },
 };
 
 /** A yield map: the higher the yield between the least and the most of the field, the lighter. */
-export const drawYield = (land: Land) =>
-  drawField(land, (place) => {
-    const value = 1 + Math.round(254 * getFertility(place));
+export const drawYield = (land: Land, year: number) => {
+  const { least, most } = getFertilityRange(land, year);
+  return drawField(land, (place) => {
+    const share = (getFertility(place, year) - least) / (most - least);
+    const value = Math.min(255, Math.max(1, 1 + Math.round(254 * share)));
     return [value, value, value];
   });
+};

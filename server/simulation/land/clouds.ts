@@ -1,0 +1,39 @@
+import bbox from "@turf/bbox";
+import isInside from "@turf/boolean-point-in-polygon";
+import type { MultiPolygon, Polygon, Position } from "geojson";
+import { toDay } from "../../calendar.ts";
+import { getNoise } from "../noise.ts";
+
+/** A cloud is some two miles wide. */
+const WIDTH = 0.035;
+
+/** How much of the sky is covered, from 0 to 1: clear and dull spells last some days. */
+const getCover = (day: number) => 1.5 * getNoise([day, 7000], 2.6) - 0.35;
+
+/** From below 0, under a clear sky, to 1 in the middle of a thick cloud. */
+export const getCloud = ([longitude, latitude]: Position, date: string): number => {
+  const day = toDay(date);
+  // Each day brings other clouds.
+  const place = [longitude + day * 0.61, latitude + day * 0.17];
+  const pattern = 0.8 * getNoise(place, WIDTH) + 0.2 * getNoise(place, WIDTH / 6);
+  return 6 * (pattern - 1 + getCover(day) * 0.9 + 0.1);
+};
+
+const STEPS = 7;
+
+/** The share of the land, in percent, that a satellite saw on that day. */
+export const measureClearSky = (land: Polygon | MultiPolygon, date: string): number => {
+  const [west, south, east, north] = bbox(land);
+  const places: Position[] = [];
+  for (let row = 0; row < STEPS; row++) {
+    for (let column = 0; column < STEPS; column++) {
+      const place = [
+        west + ((column + 0.5) * (east - west)) / STEPS,
+        south + ((row + 0.5) * (north - south)) / STEPS,
+      ];
+      if (isInside(place, land)) places.push(place);
+    }
+  }
+  const clear = places.filter((place) => getCloud(place, date) <= 0);
+  return places.length ? Math.round((100 * clear.length) / places.length) : 100;
+};
