@@ -4,7 +4,7 @@ import { useEnterpriseFeature } from "./useEnterpriseFeature";
 
 interface FeatureRedirect {
   feature: string;
-  /** Waits, for instance while the page's own data loads. */
+  /** Nobody is sent away while this is set, as when the page's own data loads. */
   skip?: boolean;
   url?: string;
 }

@@ -3,8 +3,8 @@ import { useMutation } from "@apollo/client/react";
 import { restClient } from "@/collection/graphql/clients/restClient";
 
 /**
- * `useMutation` on the client for REST resources alone.
- * @deprecated The main client serves REST resources too, and tells of their failures.
+ * `useMutation` on the client for REST resources alone, which works before anybody is signed in and tells
+ * of no failure. Screens do better with the main client: it serves REST resources too.
  */
 export const useRestMutation = <Data, Variables extends OperationVariables>(
   mutation: TypedDocumentNode<Data, Variables>,

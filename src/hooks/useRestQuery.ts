@@ -4,8 +4,8 @@ import { restClient } from "@/collection/graphql/clients/restClient";
 import type { OptionalWithoutVariables } from "./OptionalWithoutVariables";
 
 /**
- * `useQuery` on the client for REST resources alone.
- * @deprecated The main client serves REST resources too, and tells of their failures.
+ * `useQuery` on the client for REST resources alone, which works before anybody is signed in and tells
+ * of no failure. Screens do better with the main client: it serves REST resources too.
  */
 export function useRestQuery<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,

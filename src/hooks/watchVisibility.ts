@@ -5,7 +5,7 @@ interface Watch {
   reports: Map<Element, Report>;
 }
 
-/** By margin. */
+/** One watch for each margin that somebody asks with. */
 const watches = new Map<string, Watch>();
 
 const createWatch = (margin: string): Watch => {

@@ -22,6 +22,9 @@ const isGone = (error: unknown): boolean =>
     ? error.errors.some(({ extensions }) => extensions?.status === NOT_FOUND)
     : ServerError.is(error) && error.statusCode === NOT_FOUND;
 
+/** Whether what a plain request was to delete has gone: by this request, or before it. */
+export const isDeleted = ({ ok, status }: Response): boolean => ok || status === NOT_FOUND;
+
 /**
  * Deletes records, and takes them out of every cached list. What has gone already counts as deleted:
  * somebody was quicker, or the answer to an earlier try was lost.

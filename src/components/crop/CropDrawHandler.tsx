@@ -8,12 +8,12 @@ import type { MapDrawingProps } from "@/components/map/drawing";
 import { FormGroup } from "@/components/ro-ru/form";
 import { useViewType } from "@/hooks";
 import { getArea, mapUtils } from "@/lib/map";
-import { CropDrawing } from "./CropDrawing";
+import { CropAreaDrawing } from "./CropAreaDrawing";
 import { CropMapFrame } from "./CropMapFrame";
 
 interface CropDrawHandlerProps
   extends Pick<MapDrawingProps, "feature" | "onChange" | "onDrawing" | "onPending"> {
-  /** Of the edited crop. */
+  /** The edited crop's id; a new crop has none. */
   cropId?: number;
   /** What grows on the field in the crop's year. */
   fieldCrops: readonly FieldCropFragment[];
@@ -52,7 +52,7 @@ export const CropDrawHandler = ({
   return (
     <CropMapFrame>
       <MapFrame id="crop_map" defaultValue={{ ignoreLocation: true, maxBounds, noAttribution }}>
-        <CropDrawing
+        <CropAreaDrawing
           {...drawing}
           boundary={boundary}
           fieldId={fieldId}

@@ -20,11 +20,11 @@ interface CropFormProps extends CropFormValues {
   fieldCrops: readonly FieldCropFragment[];
   hasConflictingCrop: (commodityId: number) => boolean;
   immutableCropYear: boolean;
-  /** An outline is begun and not closed. */
+  /** Whether an outline has been begun and not closed yet. */
   isDrawing: boolean;
-  /** A drawn area isn't final. */
+  /** Whether a drawn area may still change by itself. */
   isPending: boolean;
-  /** The form was opened for one field, which stays. */
+  /** Whether the form was opened for one field, which stays. */
   isSingle: boolean;
   isYearUnread: boolean;
   onChange: (changes: Partial<CropFormValues>) => void;

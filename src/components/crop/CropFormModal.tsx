@@ -18,7 +18,7 @@ interface CropFormModalProps {
   /** The harvest years to choose from. */
   allYears: readonly SelectOption[];
   crop: CropDefaults;
-  /** While a request runs. */
+  /** Set while a request runs: no button can be pressed then. */
   disabled?: boolean;
   /** Where the crop grows, as far as that is known. */
   fields: readonly BasicFieldFragment[];

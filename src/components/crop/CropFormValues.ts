@@ -16,7 +16,7 @@ export interface CropFormValues extends CropArea {
   fields: readonly BasicFieldFragment[];
   cropYear: number;
   commodityId: number | null;
-  /** In acres, as text once it has been typed. */
+  /** The acres are a text once they have been typed. */
   acreage?: number | string;
 }
 

@@ -67,13 +67,13 @@ export const useCropForm = (crop: CropDefaults, startingFields: readonly BasicFi
     values,
     fieldCrops,
     hasConflictingCrop,
-    /** A drawn area isn't final yet. */
+    /** Whether a drawn area may still change by itself. */
     isPending,
     onPending: setPending,
-    /** An outline is begun and not closed. */
+    /** Whether an outline has been begun and not closed yet. */
     isDrawing,
     onDrawing: setDrawing,
-    /** What grows in the form's year could not be loaded. */
+    /** Whether the crops of the form's year could not be loaded. */
     isYearUnread: Boolean(error),
     change: (changes: Partial<CropFormValues>) =>
       setValues((current) => ({ ...current, ...changes })),

@@ -1,4 +1,3 @@
 export { isValidYear } from "./isValidYear";
-export { readCurrentCropYear } from "./selectedCropYear";
-export { getCurrentCropYear } from "./storedCropYear";
+export { getCurrentCropYear, readCurrentCropYear } from "./selectedCropYear";
 export { useCurrentCropYear } from "./useCurrentCropYear";

@@ -1,7 +1,6 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { isValidYear } from "./isValidYear";
-import { selectedCropYear } from "./selectedCropYear";
-import { getCurrentCropYear, storeCropYear } from "./storedCropYear";
+import { getCurrentCropYear, selectedCropYear, storeCropYear } from "./selectedCropYear";
 
 const setCropYear = (year: number | string): void => {
   if (!isValidYear(year)) return;

@@ -7,7 +7,7 @@ export class Model<Attributes extends object = Record<string, unknown>>
   extends Backbone.Model<Attributes>
   implements SyncMarks
 {
-  /** Rules by attribute. */
+  /** The rules that each attribute has to keep. */
   validation: Validation = {};
   validationError: ValidationErrors | null = null;
   // Set while Backbone's constructor runs, so no field of this class may wipe them.

@@ -1,6 +1,14 @@
-import { pick } from "lodash-es";
+import { mapKeys, pick, snakeCase } from "lodash-es";
+import { restClient } from "@/collection/graphql/clients";
+import { getUserConfig } from "@/collection/graphql/userConfig";
 import { Model } from "@/model/base";
-import { readUserConfig } from "./readUserConfig";
+
+/** The user's screen choices as this page knows them, under their names on the wire. */
+const readUserConfig = (): Record<string, unknown> => {
+  const cached = restClient.readQuery({ query: getUserConfig })?.userConfig;
+  const { __typename, ...choices } = cached ?? {};
+  return mapKeys(choices, (_, name) => snakeCase(name));
+};
 
 /** What the server remembers of the user's choices, as the banners that were closed. */
 export class ServerConfig extends Model {

@@ -3,7 +3,7 @@ import { renderHook, waitFor } from "@testing-library/react";
 import { afterEach, expect, it } from "vitest";
 import { marketingClient } from "@/collection/graphql/clients";
 import { useCommodities, useCommodityCustomaryUnits } from ".";
-import { sortCommodities } from "./sortCommodities";
+import { sortCommodities } from "./hooks/useCommodities";
 
 afterEach(() => marketingClient.clearStore());
 

@@ -1,7 +1,7 @@
 import type { TypePolicy } from "@apollo/client";
 import { replacedList } from "./replacedList";
 
-/** There is only one. */
+/** A farm has only one such record, so it needs no id. */
 export const LocalPricesConfigTypePolicy: TypePolicy = {
   fields: { counties: replacedList },
   keyFields: [],

@@ -1,7 +1,6 @@
 import type { TypePolicy } from "@apollo/client";
 import { captureException } from "@/lib/errors/report";
-import { normalizeRecipeRate } from "../recipes/lib/normalizeRecipeRate";
-import { normalizeRecipeUnit } from "../recipes/lib/normalizeRecipeUnit";
+import { normalizeRecipeRate, normalizeRecipeUnit } from "../recipes/lib/normalizeRecipe";
 
 /** One unknown value reads null: a failed read would hide every recipe of the list. */
 const readWith = (normalize: (value: string) => string) => (value?: string | null) => {

@@ -1,7 +1,18 @@
-import type { TypePolicy } from "@apollo/client";
-import { answerFromCache } from "./answerFromCache";
+import type { FieldReadFunction, Reference, TypePolicy } from "@apollo/client";
 import { cashContractPages } from "./cashContractPages";
 import { replacedList } from "./replacedList";
+
+/**
+ * Reads a root field as the cached record whose id is the field's argument, so that a detail page
+ * finds what a list has already fetched. What the cache lacks is asked of the server.
+ */
+const answerFromCache =
+  (typename: string, argument = "id"): FieldReadFunction<Reference | null> =>
+  (existing, { args, canRead, toReference }) => {
+    const reference = toReference({ __typename: typename, id: args?.[argument] });
+    const isKnownMissing = existing === null && !canRead(reference);
+    return isKnownMissing ? null : reference;
+  };
 
 export const QueryTypePolicy: TypePolicy = {
   fields: {

@@ -1,4 +1,4 @@
 import type { TypePolicy } from "@apollo/client";
 
-/** There is only one. */
+/** A farm has only one such record, so it needs no id. */
 export const TopBidsConfigTypePolicy: TypePolicy = { keyFields: [] };

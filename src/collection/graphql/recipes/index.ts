@@ -1,9 +1,8 @@
 export { useProductRecipeMutations } from "./hooks/useProductRecipeMutations";
 export { useProductRecipes } from "./hooks/useProductRecipes";
-export { IncompleteRecipeError } from "./lib/IncompleteRecipeError";
 export type { JoinedIngredient, JoinedRecipe } from "./lib/joinRecipes";
-export { normalizeRecipeRate } from "./lib/normalizeRecipeRate";
-export { normalizeRecipeUnit } from "./lib/normalizeRecipeUnit";
+export { normalizeRecipeRate, normalizeRecipeUnit } from "./lib/normalizeRecipe";
+export { IncompleteRecipeError } from "./lib/saveRecipe";
 export { GET_PRODUCT_RECIPES } from "./queries/getProductRecipes";
 export type { IngredientInput, RecipeInput, SavedRecipe } from "./RecipeInput";
 export { IngredientSchema } from "./schemas/IngredientSchema";

@@ -1,7 +1,7 @@
 import type { UnitType } from "@/collection/graphql/generated";
 
 export interface UnitOfMeasure {
-  /** Written after amounts. */
+  /** The short form that is written after amounts, as "gal". */
   abbr: string;
   name: string;
   type: UnitType;

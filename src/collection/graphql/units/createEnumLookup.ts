@@ -15,7 +15,7 @@ export const createEnumLookup = (enumerations: Enumerations = []) => {
   const getEnumAsOptions = (name: string) =>
     (findEnumByName(name) ?? []).map(({ data, display }) => ({ label: display, value: data }));
 
-  /** The texts by identifier. */
+  /** The enumeration's texts by their identifiers. */
   const getEnumKeyValues = memoize(
     (name: string): Partial<Record<string, string>> =>
       Object.fromEntries((findEnumByName(name) ?? []).map(({ data, display }) => [data, display])),

@@ -12,7 +12,9 @@ export {
 } from "./rainfall/fieldRainfall";
 export { refreshHistoricalRainfall } from "./rainfall/refreshHistoricalRainfall";
 export { refreshLast24Rainfall } from "./rainfall/refreshLast24Rainfall";
-export { useLast24Rainfall } from "./rainfall/useLast24Rainfall";
-export { useRainfallHasLoaded } from "./rainfall/useRainfallHasLoaded";
-export { useRainfallValue } from "./rainfall/useRainfallValue";
-export { useRecentRainfall } from "./rainfall/useRecentRainfall";
+export {
+  useLast24Rainfall,
+  useRainfallHasLoaded,
+  useRainfallValue,
+  useRecentRainfall,
+} from "./rainfall/useFieldRainfall";

@@ -1,7 +1,7 @@
 import type { CommodityFragment } from "@/collection/graphql/generated";
 
 export interface ListedCommodity extends CommodityFragment {
-  /** Listed, but not to be chosen. */
+  /** Set for a commodity that is listed and can't be chosen. */
   isDisabled?: boolean;
 }
 

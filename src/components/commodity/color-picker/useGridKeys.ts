@@ -1,7 +1,7 @@
 import { type KeyboardEvent, useRef } from "react";
 import type { FocusDirection, GroupBase, SelectInstance } from "react-select";
 
-/** A "page" is one row of the grid. */
+/** The select moves by "pages", of which each is one row of the grid. */
 const directions: Partial<Record<string, FocusDirection>> = {
   ArrowDown: "pagedown",
   ArrowLeft: "up",

@@ -10,7 +10,7 @@ import { MeasureTypeField } from "./MeasureTypeField";
 import { useCommodityForm } from "./useCommodityForm";
 
 interface CommodityFormProps {
-  /** For a submit button that stands outside the form. */
+  /** Names the form, so that a submit button outside can belong to it. */
   formId: string;
   onSubmit: (event: FormEvent<HTMLFormElement>) => void;
 }

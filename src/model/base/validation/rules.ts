@@ -1,6 +1,14 @@
-import { isCalendarDate } from "./isCalendarDate";
 import { fillMessage, type MessageName } from "./messages";
 import { type PatternName, patterns } from "./patterns";
+
+/** "YYYY-MM-DD", whatever separates its parts or follows them, if the calendar has that day. */
+const isCalendarDate = (value: unknown): boolean => {
+  const parts = /^\D*(\d{4})\D*(\d{1,2})\D*(\d{1,2})/.exec(String(value));
+  if (!parts) return false;
+  const [year = 0, month = 0, day = 0] = parts.slice(1).map(Number);
+  const date = new Date(Date.UTC(year, month - 1, day));
+  return date.getUTCMonth() === month - 1 && date.getUTCDate() === day;
+};
 
 /** Says what is wrong with the value, or nothing. `attributes` is the whole record. */
 export type Rule = (value: unknown, attributes: Record<string, unknown>) => string | undefined;

@@ -1,6 +1,6 @@
 import { type AnySchema, array, boolean, type InferType, object, string } from "yup";
 
-/** By the type names of the programme's records; the podcast is one of them. */
+/** The kinds of commentary, by the type names of their records; the podcast is one of them. */
 const commentaryTypes = [
   "ActiveRecommendationCommentary",
   "DailyFlashCommentary",
@@ -10,7 +10,7 @@ const commentaryTypes = [
   "WeeklyReportCommentary",
 ] as const;
 
-/** The id of no programme. */
+/** The id that a farm without a programme has. */
 const NONE = "DEFAULT";
 
 /** Only a programme that is switched on has the field, and it can't do without. */

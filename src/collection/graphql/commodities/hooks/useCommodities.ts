@@ -1,9 +1,19 @@
 import { useQuery } from "@apollo/client/react";
+import { sortBy } from "lodash-es";
 import { useMemo } from "react";
 import { marketingClient } from "@/collection/graphql/clients";
 import type { CommodityFragment } from "@/collection/graphql/generated";
 import { GET_COMMODITIES } from "../queries/getCommodities";
-import { sortCommodities } from "../sortCommodities";
+
+interface Sortable {
+  isUsed: boolean;
+  name: string;
+}
+
+/** Puts the farm's own commodities first, and orders each part by name. */
+export const sortCommodities = <Commodity extends Sortable>(
+  commodities?: readonly Commodity[],
+): Commodity[] => sortBy(commodities, [({ isUsed }) => !isUsed, ({ name }) => name.toLowerCase()]);
 
 const indexById = (commodities: readonly CommodityFragment[] = []) => {
   const byId = new Map(commodities.map((commodity) => [String(commodity.id), commodity]));

@@ -6,7 +6,7 @@ const none: FieldCropFragment[] = [];
 
 interface FieldCropsOptions {
   fieldId: number;
-  /** Every year, unless given. */
+  /** Without a year, the crops of all years are given. */
   year?: number;
 }
 

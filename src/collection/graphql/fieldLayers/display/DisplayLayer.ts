@@ -1,7 +1,7 @@
 import type { Layer } from "leaflet";
 import type { Legend } from "@/lib/map";
 
-/** A line of the card beside the map: one soil. */
+/** One soil, as a line of the card beside the map. */
 export interface LayerInfoRow {
   id: number | string;
   color: { code: string };
@@ -11,7 +11,7 @@ export interface LayerInfoRow {
 
 /** What the card beside the map tells of a layer. */
 export interface LayerData {
-  /** In percent; null when no figure is known. */
+  /** The share of the sky that clouds covered, in percent; null when no figure is known. */
   cloudCoverage?: number | null;
   learnMore?: boolean;
   legend?: Legend;

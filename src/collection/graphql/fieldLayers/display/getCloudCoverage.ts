@@ -1,6 +1,6 @@
 import type { FieldLayerDetails } from "../details";
 
-/** In percent, or null when it isn't known or not worth telling. */
+/** How much clouds covered, in percent; null when that isn't known or not worth telling. */
 export const getCloudCoverage = (
   details?: Pick<FieldLayerDetails, "clouds" | "usable_data_coverage"> | null,
 ): number | null => {

@@ -1,5 +1,6 @@
 import { useQuery } from "@apollo/client/react";
 import dayjs from "dayjs";
+import { useState } from "react";
 import { marketingClient } from "@/collection/graphql/clients";
 import type { FieldLayerFragment } from "@/collection/graphql/generated";
 import { GET_FIELD_LAYERS } from "../queries/getFieldLayers";
@@ -8,7 +9,7 @@ interface FieldLayersOptions {
   fieldId?: number;
   type: string;
   startDate?: string;
-  /** Today, unless given. */
+  /** Without an end, the layers up to today are asked for. */
   endDate?: string;
   skip?: boolean;
 }
@@ -31,4 +32,21 @@ export const useFieldLayers = ({
   const shown = loading ? (data ?? previousData) : data;
   // Apollo keeps the former answer of a query that is skipped.
   return { layers: (skip ? undefined : shown?.layers) ?? none, loading };
+};
+
+export interface LayerOptions {
+  fieldId?: number;
+  skip?: boolean;
+}
+
+export interface SanitizedOptions<Layer> extends LayerOptions {
+  /** Makes the layers ready to be shown. Pass the same function each time, or all are made anew. */
+  sanitize: (layers: FieldLayerFragment[]) => Layer[];
+}
+
+/** True until something was loaded for the first time: later waits leave what is shown. */
+export const useFirstLoading = (loading: boolean, skip = false): boolean => {
+  const [wasLoaded, setWasLoaded] = useState(false);
+  if (!loading && !skip && !wasLoaded) setWasLoaded(true);
+  return loading && !wasLoaded;
 };

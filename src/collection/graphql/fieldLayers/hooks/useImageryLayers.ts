@@ -2,8 +2,7 @@ import dayjs from "dayjs";
 import { sortBy } from "lodash-es";
 import { useMemo } from "react";
 import type { FieldLayerFragment } from "@/collection/graphql/generated";
-import { useFieldLayers } from "./useFieldLayers";
-import { useFirstLoading } from "./useFirstLoading";
+import { useFieldLayers, useFirstLoading } from "./useFieldLayers";
 
 interface Dated {
   date?: string | Date | null;
@@ -16,7 +15,7 @@ export interface ImageryLayersOptions {
 }
 
 interface SanitizedOptions<Layer extends Dated> extends ImageryLayersOptions {
-  /** The same function at each drawing. */
+  /** Makes the layers ready to be shown. Pass the same function each time, or all are made anew. */
   sanitize: (layers: FieldLayerFragment[], imageType?: string) => Layer[];
   imageType?: string;
 }
@@ -26,7 +25,7 @@ export interface ImageryLayers<Layer> {
   loading: boolean;
 }
 
-/** In seconds; a picture without a date counts as taken just now. */
+/** Orders the pictures by second. One without a date counts as taken just now. */
 const getTime = ({ date }: Dated) => dayjs(date ?? undefined).unix();
 
 /** The satellite pictures of a field, the newest last. */

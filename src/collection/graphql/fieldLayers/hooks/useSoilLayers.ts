@@ -1,8 +1,11 @@
 import { useMemo } from "react";
 import type { FieldLayerFragment } from "@/collection/graphql/generated";
-import type { LayerOptions, SanitizedOptions } from "./layerOptions";
-import { useFieldLayers } from "./useFieldLayers";
-import { useFirstLoading } from "./useFirstLoading";
+import {
+  type LayerOptions,
+  type SanitizedOptions,
+  useFieldLayers,
+  useFirstLoading,
+} from "./useFieldLayers";
 
 interface SoilLayers<Layer> {
   loading: boolean;

@@ -7,7 +7,7 @@ const open = (url: string) => History.navigate(url, { trigger: true });
 
 let isOffered = false;
 
-/** Once, however many parts of the page look at the field. */
+/** Asks only once, however many parts of the page look at the field. */
 const offerBoundaries = (fieldId: number) => {
   if (isOffered) return;
   isOffered = true;

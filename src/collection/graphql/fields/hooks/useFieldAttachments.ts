@@ -4,9 +4,18 @@ import { marketingClient } from "@/collection/graphql/clients";
 import { useBusy } from "@/hooks/useBusy";
 import { getFormatedAttachments } from "../lib/getFormatedAttachments";
 import { type AttachmentChange, getUpdatedAttachmentsData } from "../lib/getUpdatedAttachmentsData";
-import { inTurn } from "../lib/inTurn";
 import { UPDATE_FIELD_ATTACHMENTS } from "../mutations/updateFieldWithAttachment";
 import { getFieldAttachments } from "../queries/getFieldAttachments";
+
+const latest = new Map<number, Promise<unknown>>();
+
+/** Runs one piece of work after the other for the same field, whatever became of the one before. */
+const inTurn = <Value>(fieldId: number, work: () => Promise<Value>): Promise<Value> => {
+  const previous = latest.get(fieldId) ?? Promise.resolve();
+  const next = previous.then(work, work);
+  latest.set(fieldId, next);
+  return next;
+};
 
 /** The server takes the whole list, so each change starts from what the one before has left. */
 const sendChange = async (fieldId: number, change: AttachmentChange) => {

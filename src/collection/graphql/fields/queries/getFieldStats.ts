@@ -4,7 +4,7 @@ import type {
   GetFieldStatsQueryVariables,
 } from "@/collection/graphql/generated";
 
-/** The least that counts fields and acres. */
+/** Selects no more than it takes to count fields and acres. */
 export const getFieldStats: TypedDocumentNode<GetFieldStatsQuery, GetFieldStatsQueryVariables> =
   gql`
   query getFieldStats {

@@ -2,7 +2,7 @@ import { useQuery } from "@apollo/client/react";
 import { marketingClient } from "@/collection/graphql/clients";
 import { GET_ALL_MARKETED_CROPS } from "../queries/getAllMarketedCrops";
 
-/** What narrows the list. */
+/** What narrows the list; without any of it all plans are listed. */
 interface MarketedCropScope {
   commodities?: number[];
   year?: number;

@@ -7,9 +7,9 @@ const FIVE_MINUTES = 300_000;
 
 interface HistoryScope {
   commodityId: number;
-  /** YYYY-MM-DD; a year ago without one. */
+  /** A day as "2025-03-09". Without one the prices since a year ago are asked for. */
   startDate?: string;
-  /** Today without one. */
+  /** Without an end, the prices up to today are asked for. */
   endDate?: string;
 }
 

@@ -2,10 +2,39 @@ import { useAuth } from "@/context/auth";
 import { logout } from "@/context/auth/lib";
 import { useRestSuspenseQuery } from "@/hooks/useRestSuspenseQuery";
 import { captureException } from "@/lib/errors/report";
-import { deactivateAll } from "../lib/deactivateAll";
-import { deactivateUser } from "../lib/deactivateUser";
-import { retry } from "../lib/retry";
+import { isDeleted } from "../../deleteRecords";
 import { getAllPeople } from "../queries/getAllPeople";
+
+/** Runs the action until it succeeds, at most so many times; then fails as its last attempt did. */
+const retry = async (action: () => Promise<void>, attempts: number): Promise<void> => {
+  try {
+    await action();
+  } catch (error) {
+    if (attempts <= 1) throw error;
+    await retry(action, attempts - 1);
+  }
+};
+
+/** Deletes a user's account for good. */
+const deactivateUser = async (userId: number): Promise<void> => {
+  const response = await fetch(`/v2.0/users/${userId}/delete`, {
+    method: "DELETE",
+    headers: { "Content-Type": "application/json" },
+    cache: "no-store",
+  });
+  if (!isDeleted(response)) throw new Error(`Unable to delete user ${userId}`);
+};
+
+/** Deletes these accounts side by side, and fails unless all of them have gone. */
+const deactivateAll = async (userIds: number[], retries: number): Promise<void> => {
+  const outcomes = await Promise.allSettled(
+    userIds.map((userId) => retry(() => deactivateUser(userId), retries)),
+  );
+  const errors = outcomes.flatMap((outcome) =>
+    outcome.status === "rejected" ? [outcome.reason] : [],
+  );
+  if (errors.length) throw new AggregateError(errors, "Unable to delete all users");
+};
 
 /**
  * Deletes the user's account and signs out, whether it succeeded or not. An administrator takes

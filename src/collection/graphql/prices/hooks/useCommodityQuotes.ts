@@ -10,7 +10,7 @@ interface QuoteOptions {
   /** Leaves the delivery months out. */
   skipContracts?: boolean;
   startDate?: Date;
-  /** The end of next August without one. */
+  /** Without an end, the quotes up to the end of next August are asked for. */
   endDate?: Date;
 }
 

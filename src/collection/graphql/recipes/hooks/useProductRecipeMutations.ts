@@ -2,7 +2,8 @@ import { useQuery } from "@apollo/client/react";
 import { cloneDeep } from "lodash-es";
 import { restClient } from "@/collection/graphql/clients";
 import { useCurrentEnterprise } from "@/hooks/useCurrentEnterprise";
-import { deleteRecipe } from "../lib/deleteRecipe";
+import { isDeleted } from "../../deleteRecords";
+import { deleteRecipe } from "../lib/recipeRequests";
 import { saveRecipe } from "../lib/saveRecipe";
 import { GET_PRODUCT_RECIPES } from "../queries/getProductRecipes";
 import type { RecipeInput, SavedRecipe } from "../RecipeInput";
@@ -15,7 +16,7 @@ export const useProductRecipeMutations = () => {
   /** What was saved stays saved when the lists can't be read: their own query tells of that. */
   const refresh = () => refetch().catch(() => undefined);
 
-  /** After a failure too, as a part may have been stored by then. */
+  /** The lists are read again after a failure too, as a part may have been stored by then. */
   const update = (recipe: RecipeInput): Promise<SavedRecipe> => saveRecipe(recipe).finally(refresh);
 
   const create = (recipe: RecipeInput): Promise<SavedRecipe> =>
@@ -26,7 +27,7 @@ export const useProductRecipeMutations = () => {
     if (!id || id < 0) throw new Error(`Unable to identify recipe id: ${recipe}`);
     const answer = await deleteRecipe(id);
     await refresh();
-    if (!answer.ok) throw new Error("Unable to delete product recipe");
+    if (!isDeleted(answer)) throw new Error("Unable to delete product recipe");
   };
 
   return [create, update, destroy] as const;

@@ -1,7 +1,9 @@
-import { omit } from "lodash-es";
+import { mapKeys, omit, snakeCase } from "lodash-es";
 import type { RecipeInput } from "../RecipeInput";
 import { ProductRecipeFormSchema } from "../schemas/ProductRecipeFormSchema";
-import { convertKeysToLegacy } from "./convertKeysToLegacy";
+
+/** Names a record's keys as the recipe resources do. */
+export const convertKeysToLegacy = (record: object) => mapKeys(record, (_, key) => snakeCase(key));
 
 /** A mix as the server takes it. Its ingredients keep whatever the form has put into them. */
 export const convertRecipeToLegacy = (recipe: RecipeInput) => {

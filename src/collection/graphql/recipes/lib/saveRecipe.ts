@@ -1,12 +1,51 @@
-import { camelCase, mapKeys } from "lodash-es";
+import { camelCase, mapKeys, omit } from "lodash-es";
+import { restClient } from "@/collection/graphql/clients";
 import type { ProductRecipe, ProductRecipeIngredient } from "@/collection/graphql/generated";
 import { notify } from "@/lib/channel";
+import { isDeleted } from "../../deleteRecords";
+import { GET_PRODUCT_RECIPES } from "../queries/getProductRecipes";
 import type { RecipeInput, SavedRecipe } from "../RecipeInput";
 import { convertRecipeToLegacy } from "./convertRecipeToLegacy";
-import { IncompleteRecipeError } from "./IncompleteRecipeError";
-import { removeAbandonedIngredients } from "./removeAbandonedIngredients";
-import { saveRecipeIngredient } from "./saveRecipeIngredient";
-import { storeRecord } from "./storeRecord";
+import { deleteRecord, saveRecipeIngredient, storeRecord } from "./recipeRequests";
+
+/** The mix is stored, but not all that belongs in it. Saving it once more means changing this recipe. */
+export class IncompleteRecipeError extends Error {
+  override name = "IncompleteRecipeError";
+
+  constructor(readonly recipeId: number) {
+    super("An error occurred persisting an ingredient");
+  }
+}
+
+/** The ingredients that the cached mix has and the edited one has no longer. */
+const findAbandoned = ({ id, ingredients }: RecipeInput) => {
+  const stored = restClient.readQuery({ query: GET_PRODUCT_RECIPES })?.allIngredients ?? [];
+  const kept = new Set(ingredients.map((ingredient) => ingredient.id));
+  return stored.filter(
+    (ingredient) => ingredient.productRecipeId === id && !kept.has(ingredient.id),
+  );
+};
+
+/** Deletes what was taken out of a mix. Tells whether all of it went, and how to put it back. */
+const removeAbandonedIngredients = async (recipe: RecipeInput) => {
+  const abandoned = recipe.id ? findAbandoned(recipe) : [];
+  const answers = await Promise.allSettled(
+    abandoned.map(({ id }) => deleteRecord("product_recipe_components", id)),
+  );
+  const removed = abandoned.filter((_, index) => {
+    const answer = answers[index];
+    return answer.status === "fulfilled" && isDeleted(answer.value);
+  });
+  return {
+    areAllRemoved: removed.length === abandoned.length,
+    restore: () =>
+      Promise.allSettled(
+        removed.map((ingredient) =>
+          saveRecipeIngredient(omit(ingredient, "__typename", "created", "id", "updated")),
+        ),
+      ),
+  };
+};
 
 const readRecord = async <Stored>(answer: Response): Promise<Stored> =>
   Object(mapKeys(await answer.json(), (_, key) => camelCase(key)));

@@ -1,7 +1,6 @@
 import { useEffect, useState } from "react";
 import { useReleaseFeature } from "@/hooks";
-import type { WeatherForecast } from "./getForecast";
-import { FORECAST_LIFETIME, shareForecast } from "./shareForecast";
+import { FORECAST_LIFETIME, shareForecast, type WeatherForecast } from "./getForecast";
 
 interface FieldForecast {
   /** Whether there are forecasts at all. */

@@ -12,7 +12,7 @@ export type Last24Rainfall = LastDays["last24"];
 /** A field's latest rain. */
 export type RecentRainfall = Latest["recent"];
 
-/** By the field's id. Nothing before the first answer; null when that answer was a failure. */
+/** The rain by the field's id. Undefined before the first answer; null when that was a failure. */
 export type FieldRainfall<Rain> = ReadonlyMap<number, Rain> | null | undefined;
 
 /** The last 24 hours of every field, the driest field first. */

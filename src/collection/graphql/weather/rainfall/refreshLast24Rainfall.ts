@@ -14,7 +14,7 @@ const load = async (): Promise<[number, Last24Rainfall][]> => {
   return driestFirst.map(({ fieldId, last24 }) => [fieldId, last24]);
 };
 
-/** Thousands of readings: comparing their text or their every key would be felt. */
+/** A farm has thousands of readings: comparing their text or their every key would be felt. */
 const isSame = (one: Last24Rainfall, other: Last24Rainfall) =>
   one.total === other.total &&
   one.hourly.length === other.hourly.length &&

@@ -1,3 +1,5 @@
+import { convertKeysToLegacy } from "./convertRecipeToLegacy";
+
 type Resource = "product_recipe_components" | "product_recipes";
 
 const headers = { "Content-Type": "application/json" };
@@ -14,3 +16,8 @@ export const storeRecord = (resource: Resource, record: { id?: unknown }): Promi
 
 export const deleteRecord = (resource: Resource, id: number): Promise<Response> =>
   fetch(`/v2.0/api/${resource}/${id}`, { headers, method: "DELETE" });
+
+export const saveRecipeIngredient = (ingredient: object) =>
+  storeRecord("product_recipe_components", convertKeysToLegacy(ingredient));
+
+export const deleteRecipe = (id: number) => deleteRecord("product_recipes", id);
