@@ -69,7 +69,7 @@ describe("panels of the kit", () => {
   it("opens by key, closes with Escape and gives the focus back", async () => {
     await page.getByRole("button", { name: "Lasting" }).focus();
     await page.keyboard.press("Enter");
-    await page.keyboard.press("Tab");
+    await page.keyboard.press("ArrowDown");
     expect(await page.locator(":focus").innerText()).toBe("Vanish");
     await page.keyboard.press("Escape");
     expect(await page.getByRole("dialog").isVisible()).toBe(false);

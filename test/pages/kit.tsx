@@ -1,5 +1,6 @@
 /** The kit's gallery on a page of its own, without session and shell: /test/pages/kit.html */
 import "@/components/ro-ru/styles/global.css";
+import "@/lib/scripts/registerScriptLoading";
 import { cache } from "@emotion/css";
 import { CacheProvider } from "@emotion/react";
 import { useSyncExternalStore } from "react";

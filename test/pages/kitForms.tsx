@@ -1,5 +1,6 @@
 /** What depends on the real clipboard, the real keyboard and real scrolling. */
 import "@/components/ro-ru/styles/global.css";
+import "@/lib/scripts/registerScriptLoading";
 import { useState } from "react";
 import { createRoot } from "react-dom/client";
 import { DatePicker } from "@/components/ra-di";

@@ -1,5 +1,6 @@
 /** Everything of the kit that opens beside its trigger, for tests with real clicks. */
 import "@/components/ro-ru/styles/global.css";
+import "@/lib/scripts/registerScriptLoading";
 import { type MouseEvent, useState } from "react";
 import { createRoot } from "react-dom/client";
 import { Button, DropdownButton, PopoverButton } from "@/components/ro-ru/button";

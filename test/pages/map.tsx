@@ -1,5 +1,6 @@
 /** Maps to use with a real mouse. The part after "#" tells which. */
 import "@/components/ro-ru/styles/global.css";
+import "@/lib/scripts/registerScriptLoading";
 import type { Geometry, Polygon } from "geojson";
 import { type Polygon as Drawing, latLngBounds } from "leaflet";
 import { type ReactNode, useEffect, useState } from "react";

@@ -1,29 +1,18 @@
-/** The cross that closes a dialog is a drawing, and takes the focus too. */
-type Focusable = HTMLElement | SVGElement;
+import { elementsReachedByTab, type Focusable, focusedElement } from "./focusable";
+import { keepFocusNear, rememberPlace } from "./keepFocusNear";
+
+/** What had the focus before a dialog opened, and what is nearest to its place if it goes. */
+interface Opener {
+  element: Focusable;
+  findNearest: () => Focusable | undefined;
+}
 
 /** Open dialogs, the topmost last. Only that one holds the focus. */
 const openDialogs: HTMLElement[] = [];
 /** What had the focus before each dialog opened, the latest first. */
-const openersOf = new WeakMap<HTMLElement, Focusable[]>();
+const openersOf = new WeakMap<HTMLElement, Opener[]>();
 /** Where the focus was in a dialog that hid itself, for when it shows again. */
 const lastFocused = new WeakMap<HTMLElement, Focusable>();
-
-const focusableElements =
-  "a[href], button, input, select, textarea, summary, iframe, audio[controls], video[controls], [contenteditable], [tabindex]";
-
-const isReachedByTab = (element: Focusable) =>
-  element.tabIndex >= 0 &&
-  !element.matches(":disabled") &&
-  (element.checkVisibility?.({ visibilityProperty: true }) ?? true);
-
-const elementsReachedByTab = (dialog: HTMLElement) =>
-  [...dialog.querySelectorAll<Focusable>(focusableElements)].filter(isReachedByTab);
-
-const focusedElement = (): Focusable => {
-  const { activeElement, body } = document;
-  const isFocusable = activeElement instanceof HTMLElement || activeElement instanceof SVGElement;
-  return isFocusable ? activeElement : body;
-};
 
 /** Inside the dialog, or in something drawn above it, such as a menu that it opened. */
 const isInsideOrAbove = (dialog: HTMLElement, element: Focusable) =>
@@ -43,13 +32,16 @@ const moveFocusOnTab = (dialog: HTMLElement, event: KeyboardEvent) => {
   (event.shiftKey ? last : first).focus();
 };
 
-const canTakeFocus = (opener: Focusable) => opener.isConnected && opener !== document.body;
+const canTakeFocus = ({ element }: Opener) => element.isConnected && element !== document.body;
 
 /** A menu closes with the choice that opens a dialog, so its own opener counts as well. */
-const findOpeners = (): Focusable[] => {
-  const opener = focusedElement();
-  const menu = openDialogs.findLast((dialog) => !dialog.isConnected || dialog.contains(opener));
-  return [opener, ...((menu && openersOf.get(menu)) ?? [])];
+const findOpeners = (): Opener[] => {
+  const element = focusedElement();
+  const menu = openDialogs.findLast((dialog) => !dialog.isConnected || dialog.contains(element));
+  return [
+    { element, findNearest: rememberPlace(element) },
+    ...((menu && openersOf.get(menu)) ?? []),
+  ];
 };
 
 /**
@@ -62,6 +54,7 @@ export const keepFocusInside = (dialog: HTMLElement): (() => void) => {
   openersOf.set(dialog, openers);
   openDialogs.push(dialog);
   document.addEventListener("keydown", onKeyDown);
+  const letFocusFall = keepFocusNear(dialog);
   const remembered = lastFocused.get(dialog);
   (remembered?.isConnected ? remembered : dialog).focus({ preventScroll: true });
 
@@ -69,8 +62,13 @@ export const keepFocusInside = (dialog: HTMLElement): (() => void) => {
     const focused = focusedElement();
     openDialogs.splice(openDialogs.lastIndexOf(dialog), 1);
     document.removeEventListener("keydown", onKeyDown);
+    letFocusFall();
     if (dialog.contains(focused)) lastFocused.set(dialog, focused);
     const isLost = dialog.contains(focused) || focused === document.body;
-    if (isLost) openers.find(canTakeFocus)?.focus({ preventScroll: true });
+    if (!isLost) return;
+    const opener = openers.find(canTakeFocus)?.element;
+    // The dialog may have deleted what it was opened from.
+    const nearest = opener ?? openers.map(({ findNearest }) => findNearest()).find(Boolean);
+    nearest?.focus({ preventScroll: true });
   };
 };

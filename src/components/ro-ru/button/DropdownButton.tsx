@@ -1,7 +1,12 @@
 import { mapValues } from "lodash-es";
 import { type KeyboardEvent, type MouseEvent, type ReactNode, useRef, useState } from "react";
 import { withOwnClicks } from "@/components/ro-ru/clickable";
-import { focusTrigger, type Placement, useClosingClick } from "@/components/ro-ru/popover";
+import {
+  focusTrigger,
+  moveByArrows,
+  type Placement,
+  useClosingClick,
+} from "@/components/ro-ru/popover";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { scaleLightness } from "@/lib/colors";
 import { Button, type ButtonProps } from "./Button";
@@ -55,6 +60,7 @@ export const DropdownButton = <Option extends DropdownOption>({
 }: DropdownButtonProps<Option>) => {
   const [isOpen, setOpen] = useState(false);
   const trigger = useRef<HTMLDivElement>(null);
+  const list = useRef<HTMLDivElement>(null);
   const styles = stylesByColor[color];
 
   const close = () => setOpen(false);
@@ -84,7 +90,12 @@ export const DropdownButton = <Option extends DropdownOption>({
 
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: hears the keys of the buttons inside
-    <div className={kitStyleSheet.css(styles.pair)} {...withOwnClicks} onKeyUp={closeOnEscape}>
+    <div
+      className={kitStyleSheet.css(styles.pair)}
+      {...withOwnClicks}
+      onKeyDown={(event) => moveByArrows(event, list.current)}
+      onKeyUp={closeOnEscape}
+    >
       {button ?? (
         <Button color={color} disabled={disabled} onClick={onClick}>
           {buttonText}
@@ -102,7 +113,7 @@ export const DropdownButton = <Option extends DropdownOption>({
         />
       </div>
       {isOpen && (
-        <DropdownList anchor={trigger} placement={placement}>
+        <DropdownList ref={list} anchor={trigger} placement={placement}>
           {options.map((option, index) => (
             <button
               key={index}

@@ -1,4 +1,4 @@
-import { type ReactNode, type RefObject, useLayoutEffect, useRef } from "react";
+import { type ReactNode, type RefObject, useLayoutEffect } from "react";
 import { Borders, Spacing } from "@/components/ro-ru/constants";
 import { type Placement, placeBeside, popoverStyles } from "@/components/ro-ru/popover";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
@@ -8,6 +8,7 @@ interface DropdownListProps {
   anchor: RefObject<HTMLElement | null>;
   placement: Placement;
   children: ReactNode;
+  ref: RefObject<HTMLDivElement | null>;
 }
 
 export const dropdownRow = kitStyleSheet.create({
@@ -30,9 +31,7 @@ const styles = kitStyleSheet.create({
 });
 
 /** The open list of a split button. */
-export const DropdownList = ({ anchor, placement, children }: DropdownListProps) => {
-  const list = useRef<HTMLDivElement>(null);
-
+export const DropdownList = ({ anchor, placement, children, ref: list }: DropdownListProps) => {
   useLayoutEffect(() => {
     if (!anchor.current || !list.current) return;
     list.current.style.minWidth = `${anchor.current.parentElement?.offsetWidth ?? 0}px`;
@@ -42,7 +41,7 @@ export const DropdownList = ({ anchor, placement, children }: DropdownListProps)
       gap: 2,
       scroller: list.current,
     });
-  }, [anchor, placement]);
+  }, [anchor, list, placement]);
 
   return (
     <div ref={list} className={kitStyleSheet.css(popoverStyles.popover, styles.list)}>

@@ -1,3 +1,4 @@
+import { cx } from "@emotion/css";
 import type { KeyboardEvent } from "react";
 import { keepEvent } from "@/components/ro-ru/clickable";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
@@ -25,7 +26,12 @@ export const Tag = ({ isMulti, isSelected, name, onClick, option }: TagProps) =>
   };
 
   return (
-    <label className={css(tagStyles.tag, isSelected && tagStyles.selected)}>
+    <label
+      className={cx(
+        css(tagStyles.tag, isSelected && tagStyles.selected),
+        isSelected && "chosen-tag",
+      )}
+    >
       {Prefix && <Prefix isSelected={isSelected} />}
       <input
         checked={isSelected}

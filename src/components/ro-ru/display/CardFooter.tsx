@@ -2,14 +2,19 @@ import { cx } from "@emotion/css";
 import type { ReactNode } from "react";
 import { Borders, Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { wide } from "@/components/ro-ru/styles/mediaQueries";
 
 const styles = kitStyleSheet.create({
   footer: {
     backgroundColor: "transparent",
     borderTop: Borders.regular,
-    // Covers the line above.
-    marginTop: "-1px",
-    padding: Spacing.xxlarge,
+    // As wide as the card, whose text it stands in line with. Its border covers the line above.
+    margin: `-1px -${Spacing.regular} -${Spacing.regular}`,
+    padding: `${Spacing.xxlarge} ${Spacing.regular}`,
+    [wide]: {
+      margin: `-1px -${Spacing.large} -${Spacing.large}`,
+      padding: `${Spacing.xxlarge} ${Spacing.large}`,
+    },
   },
 });
 

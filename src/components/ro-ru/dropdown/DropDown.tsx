@@ -1,6 +1,11 @@
 import { type KeyboardEvent, type MouseEvent, type ReactNode, useRef, useState } from "react";
 import { navStyles } from "@/components/ro-ru/page/navStyles";
-import { focusTrigger, useClosingClick, useTriggerRole } from "@/components/ro-ru/popover";
+import {
+  focusTrigger,
+  moveByArrows,
+  useClosingClick,
+  useTriggerRole,
+} from "@/components/ro-ru/popover";
 import { styleVars, useTransitionPhase } from "@/components/ro-ru/screen";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
@@ -34,6 +39,7 @@ export const DropDown = ({ target, width, height, offset, children }: DropDownPr
   const [isOpen, setOpen] = useState(false);
   const phase = useTransitionPhase(isOpen);
   const trigger = useRef<HTMLDivElement>(null);
+  const panel = useRef<HTMLDivElement>(null);
   const role = useTriggerRole(trigger);
 
   const close = () => setOpen(false);
@@ -51,7 +57,11 @@ export const DropDown = ({ target, width, height, offset, children }: DropDownPr
     right: -(offset || 16),
     width: width || 300,
   };
-  const boxBehaviour = { onClick: keepOpenUnlessLink, onKeyUp: closeOnEscape };
+  const boxBehaviour = {
+    onClick: keepOpenUnlessLink,
+    onKeyDown: (event: KeyboardEvent) => moveByArrows(event, panel.current),
+    onKeyUp: closeOnEscape,
+  };
   const triggerBehaviour = { ...role, onClick: () => setOpen(true) };
 
   return (
@@ -61,6 +71,7 @@ export const DropDown = ({ target, width, height, offset, children }: DropDownPr
       </div>
       {phase !== "exited" && (
         <div
+          ref={panel}
           className={kitStyleSheet.css(navStyles.menuContainerOuter, styles.panel)}
           style={panelStyle}
         >

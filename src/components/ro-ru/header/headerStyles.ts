@@ -11,7 +11,7 @@ export const headerStyles = kitStyleSheet.create({
     position: "relative",
     marginBottom: Spacing.large,
     [phone]: { marginBottom: Spacing.regular, paddingBottom: Spacing.regular },
-    "@media print": { display: "block", width: "100%", borderBottom: "none", paddingBottom: 0 },
+    "@media print": { display: "block", borderBottom: "none", paddingBottom: 0 },
   },
   headerBorder: {
     display: "flex",

@@ -33,6 +33,7 @@ const styles = kitStyleSheet.create({
     maxWidth: "100%",
     margin: "4em 0",
     overflow: "visible",
+    overflowWrap: "break-word",
     color: UIColors.regular,
     backgroundColor: UIColors.white,
     borderRadius: BorderRadius.small,

@@ -10,6 +10,8 @@ const { header } = kitStyleSheet.create({
     padding: Spacing.large,
     borderBottom: Borders.regular,
     lineHeight: 1,
+    // The arms of the cross end in line with the buttons below, its middle with that of the title.
+    "> svg:last-child": { flexShrink: 0, margin: "-2px -5px -2px 0" },
   },
 });
 

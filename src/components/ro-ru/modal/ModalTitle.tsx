@@ -10,6 +10,9 @@ const { title } = kitStyleSheet.create({
     margin: 0,
     // Room for the close cross.
     marginRight: "3em",
+    // A long name without blanks is broken.
+    minWidth: 0,
+    overflowWrap: "break-word",
   },
 });
 

@@ -4,6 +4,7 @@ import { withOwnClicks } from "@/components/ro-ru/clickable";
 import { Mixins } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { getDialogElement, keepFocusInside } from "@/lib/dialog";
+import { moveByArrows } from "./moveByArrows";
 import { PopoverArrow } from "./PopoverArrow";
 import { type Placement, placeBeside, sideOf } from "./placeBeside";
 import { ARROW_SIZE, popoverStyles } from "./popoverStyles";
@@ -66,6 +67,7 @@ export const PopoverPanel = ({
         ref={panel}
         className={kitStyleSheet.css(popoverStyles.popover, styles.panel)}
         {...withOwnClicks}
+        onKeyDown={(event) => moveByArrows(event, panel.current)}
         onKeyUp={closeOnEscape}
         role="dialog"
         aria-labelledby={labelId}

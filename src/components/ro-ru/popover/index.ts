@@ -1,3 +1,4 @@
+export { moveByArrows } from "./moveByArrows";
 export { Popover, type PopoverProps } from "./Popover";
 export { type Placement, placeBeside } from "./placeBeside";
 export {

@@ -17,6 +17,7 @@ export const popoverStyles = kitStyleSheet.create({
     boxSizing: "border-box",
     maxWidth: "calc(100vw - 1rem)",
     outline: "none",
+    overflowWrap: "break-word",
     padding: Spacing.regular,
     position: "relative",
     // Above modals, from which a panel may open.
