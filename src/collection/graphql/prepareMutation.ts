@@ -1,4 +1,4 @@
-import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
+import type { DefaultContext, OperationVariables, TypedDocumentNode } from "@apollo/client";
 import { marketingClient } from "./clients";
 
 /**
@@ -9,6 +9,7 @@ export const prepareMutation =
   <Data, Variables extends OperationVariables>(
     mutation: TypedDocumentNode<Data, Variables>,
     refetchQueries: string[] = [],
+    context?: DefaultContext,
   ) =>
   (variables: Variables) =>
-    marketingClient.mutate<Data, Variables>({ mutation, refetchQueries, variables });
+    marketingClient.mutate<Data, Variables>({ context, mutation, refetchQueries, variables });

@@ -20,13 +20,16 @@ let farm: Farm;
 const onUpdate = vi.fn();
 const onClose = vi.fn();
 const warn = vi.fn();
+const takeBack = vi.fn();
 
 beforeEach(async () => {
   vi.clearAllMocks();
   sessionStorage.clear();
   farm = await openFarm();
   await farm.signIn();
-  return EventChannel.getChannel("toast").on("warn", warn);
+  const channel = EventChannel.getChannel("toast");
+  channel.on("settled", takeBack);
+  return channel.on("warn", warn);
 });
 
 const find = (type: string, name: string) => farm.records().list(type, { name })[0].id;
@@ -135,6 +138,7 @@ it("stores a crop once when the first answer is lost, with what the form says by
   await canSave();
   await click(user, "Save crop");
   await isClosed();
+  expect(takeBack).toHaveBeenCalledOnce();
   await pageTells(`${year}: Pond Field`);
   expect(storedCrops()).toEqual([expect.objectContaining({ acreage: 30 })]);
   expect(onUpdate).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ acreage: 30 }));

@@ -22,7 +22,8 @@ const reportOnFailure = (page: Page) => {
  * in with this mail address if there is one. Return `close` from the `beforeAll` that calls this.
  */
 export const openProgram = async () => {
-  const { intercept, ...faults } = createFaults();
+  // In a browser an answer is lost by `page.route`.
+  const { intercept, isUnheard, loseAnswer, ...faults } = createFaults();
   const mails: Mail[] = [];
   const sendMail = (mail: Mail) => {
     mails.push(mail);

@@ -4,8 +4,9 @@ import { notify } from "@/lib/channel";
 /** The notices of failed requests, until the same request succeeds. */
 const standing = new Map<string, () => void>();
 
-const nameTry = ({ operationName, variables }: ApolloLink.Operation) =>
-  JSON.stringify([operationName, variables]);
+/** A second try that sends something else says by its `topic` that it is one. */
+const nameTry = (operation: ApolloLink.Operation) =>
+  operation.getContext().topic ?? JSON.stringify([operation.operationName, operation.variables]);
 
 /** Tells of a failure, in the screen's own words if its request came with a `failureMessage`. */
 export const tellOfFailure = (operation: ApolloLink.Operation, message: string): void => {

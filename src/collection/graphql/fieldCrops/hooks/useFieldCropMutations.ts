@@ -13,6 +13,8 @@ import { EDIT_FIELD_CROP } from "../mutations/editFieldCrop";
 import { GET_FIELD_CROPS } from "../queries/getFieldCrops";
 
 const failureMessage = "An unexpected error occurred";
+/** A second try to create a crop may have to change the one that the first has stored. */
+const context = { failureMessage, topic: "crop" };
 
 /** Every screen that lists crops asks for them again: at once, or when it is next opened. */
 const forgetCropLists = (cache: ApolloCache, fieldIds: readonly number[] = []): void => {
@@ -40,7 +42,7 @@ const createFieldCrops = async (
 ): Promise<readonly FieldCropFragment[]> => {
   try {
     const { data } = await marketingClient.mutate({
-      context: { failureMessage },
+      context,
       mutation: BULK_CREATE_FIELD_CROPS,
       variables: { crops: fieldIds.map((fieldId) => ({ ...crop, fieldId })) },
       update: (cache) => forgetCropLists(cache, fieldIds),
@@ -59,7 +61,7 @@ const updateFieldCrop = async (
   formerYear = crop.cropYear,
 ): Promise<FieldCropFragment | undefined> => {
   const { data } = await marketingClient.mutate({
-    context: { failureMessage },
+    context,
     mutation: EDIT_FIELD_CROP,
     variables: { crop },
     update: (cache, { data }) => {
