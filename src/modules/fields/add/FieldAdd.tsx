@@ -20,9 +20,17 @@ const OnboardingDashboard = lazy(async () => {
 
 const discardQuestion = {
   title: "Discard Changes?",
-  message: "Changes you made to your field will not be saved.",
   confirm: "Yes, Discard Changes",
   cancel: "Keep Editing",
+};
+
+type SaveState = Pick<ReturnType<typeof useFieldSave>, "isUncertain" | "storedId">;
+
+/** What becomes of the changes when the user leaves. */
+const tellLoss = ({ isUncertain, storedId }: SaveState) => {
+  if (isUncertain) return "The connection broke off: your changes may not have been saved.";
+  if (storedId) return "Your field is saved. Its crop and your latest changes will not be.";
+  return "Changes you made to your field will not be saved.";
 };
 
 const FieldAddPage = ({ id }: { id?: number }) => {
@@ -39,7 +47,7 @@ const FieldAddPage = ({ id }: { id?: number }) => {
     // The map stays until the report has loaded.
     startTransition(() => setAddedField(field));
   };
-  const { save, forget, isSaving, hasFailed, storedId } = useFieldSave({
+  const { save, forget, isSaving, hasFailed, isUncertain, storedId } = useFieldSave({
     onAdded: showAdded,
     onUpdated: () => History.back(),
   });
@@ -47,7 +55,8 @@ const FieldAddPage = ({ id }: { id?: number }) => {
   const isOpen = hasChanged && !addedField;
   // A running save goes on in the background, as long as the program itself stays.
   const isUnsaved = isOpen && !isSaving;
-  const askToDiscard = () => confirm(discardQuestion);
+  const askToDiscard = () =>
+    confirm({ ...discardQuestion, message: tellLoss({ isUncertain, storedId }) });
   const release = useLeaveGuard(isUnsaved, askToDiscard);
   useUnloadWarning(isOpen);
 

@@ -83,6 +83,21 @@ it("asks also when the browser's own button leads away", async () => {
   await waitFor(() => expect(window.location.hash).toBe("#fields"));
 });
 
+it.each([
+  ["refuse", /^Changes you made to your field will not be saved/],
+  ["loseAnswer", /may not have been saved/],
+] as const)("says what becomes of changes whose save has failed: %s", async (trouble, text) => {
+  await farm.signIn();
+  const { user } = renderScreen(<FieldAdd id={findField("Willow Bend").id} />);
+  farm[trouble]("updateField");
+  await user.type(await screen.findByLabelText("What do you call this field?"), "!{Enter}");
+  const save = screen.getByRole("button", { name: "Save My Field" });
+  await waitFor(() => expect(save.matches(":disabled")).toBe(false));
+  await press("Cancel");
+  await screen.findByText(text);
+  await press("Yes, Discard Changes");
+});
+
 it("moves on once, when the user has left before the answer", async () => {
   await farm.signIn();
   const answer = farm.hold("updateField");

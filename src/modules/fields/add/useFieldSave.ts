@@ -1,5 +1,6 @@
 import { pick } from "lodash-es";
 import { useEffect, useRef, useState } from "react";
+import { isUnanswered } from "@/collection/graphql/clients";
 import { useFieldMutations } from "@/collection/graphql/fields";
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
 import type { FieldDraft } from "@/components/map/boundary";
@@ -21,7 +22,7 @@ export const useFieldSave = ({ onAdded, onUpdated }: FieldSaveHandlers) => {
   const { updateField } = useFieldMutations();
   const newField = useNewField();
   const [cropYear] = useCurrentCropYear();
-  const [status, setStatus] = useState<"saving" | "failed">();
+  const [status, setStatus] = useState<"saving" | "refused" | "unanswered">();
   /** The draft whose outcome moves the page. There is none once the user has given it up or left. */
   const awaited = useRef<FieldDraft>(undefined);
   useEffect(
@@ -47,7 +48,9 @@ export const useFieldSave = ({ onAdded, onUpdated }: FieldSaveHandlers) => {
   const save = async (draft: FieldDraft) => {
     awaited.current = draft;
     setStatus("saving");
-    const goOn = await send(draft).catch(() => () => setStatus("failed"));
+    const goOn = await send(draft).catch(
+      (error) => () => setStatus(isUnanswered(error) ? "unanswered" : "refused"),
+    );
     if (awaited.current === draft) goOn();
   };
 
@@ -62,7 +65,9 @@ export const useFieldSave = ({ onAdded, onUpdated }: FieldSaveHandlers) => {
     forget,
     /** Stays true after a success, until the page shows something else. */
     isSaving: status === "saving",
-    hasFailed: status === "failed",
+    hasFailed: status === "refused" || status === "unanswered",
+    /** Whether the farm may hold the draft although the save has failed. */
+    isUncertain: status === "unanswered",
     storedId: newField.storedId,
   };
 };

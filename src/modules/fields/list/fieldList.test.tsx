@@ -137,6 +137,30 @@ it("applies the filters of the dialog together, on a phone its order and view to
   expect(storedConfig()).not.toMatchObject({ field_sort_criteria: "fieldname" });
 });
 
+it("keeps a search that was typed just before the dialog opened", async () => {
+  const { user } = open();
+  await findField("Both Banks");
+  await user.type(screen.getByRole("textbox", { name: "Search" }), "willow");
+  await user.click(button("Filters"));
+  const dialog = await screen.findByRole("dialog", { name: "Filters" });
+  await user.click(within(dialog).getByText("Creek Bottom"));
+  await waitFor(() => expect(listedNames()).toEqual(["Willow Bend"]));
+  await user.click(button("Apply filters"));
+  expect(listedNames()).toEqual(["Willow Bend"]);
+});
+
+it("doesn't filter by a group that has gone", async () => {
+  const [{ id }] = farm.records().list("FieldGroup", { name: "Creek Bottom" });
+  const { user } = open({ groups: [String(id)] });
+  const group = await screen.findByRole("region", { name: "Creek Bottom" });
+  expect(listedNames()).toHaveLength(3);
+  await user.click(within(group).getAllByRole("button", { name: "More options" })[0]);
+  await user.click(button("Delete group"));
+  await user.click(button("Confirm"));
+  await waitFor(() => expect(listedNames()).toHaveLength(29));
+  expect(button("Filters")).toBeTruthy();
+});
+
 describe("a group", () => {
   const openMenu = async (urlParams?: QueryParams) => {
     const { user } = open(urlParams);
@@ -174,6 +198,22 @@ describe("a group", () => {
     await waitFor(() => expect(storedNames("FieldGroup")).not.toContain("Creek Bottom"));
     expect(storedNames("Field")).toHaveLength(26);
   });
+});
+
+it("deletes a group and its fields, though the fields stay at first", async () => {
+  const { user } = open();
+  const group = await screen.findByRole("region", { name: "Creek Bottom" });
+  await user.click(within(group).getAllByRole("button", { name: "More options" })[0]);
+  await user.click(button("Delete group & 3 fields"));
+  const relent = farm.refuse("DeleteFields");
+  await user.click(button("Confirm"));
+  // No group is left without fields, where nobody could delete it.
+  await screen.findByRole("region", { name: "Ungrouped Fields" });
+  expect(storedNames("FieldGroup")).not.toContain("Creek Bottom");
+  relent();
+  await waitFor(() => expect(button("Confirm")).toHaveProperty("disabled", false));
+  await user.click(button("Confirm"));
+  await waitFor(() => expect(storedNames("Field")).toHaveLength(26));
 });
 
 it("deletes a field after a question", async () => {
