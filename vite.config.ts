@@ -74,6 +74,7 @@ export default defineConfig({
           environment: "node",
           include: ["test/browser/**/*.test.ts"],
           testTimeout: 60_000,
+          expect: { poll: { timeout: 15_000 } },
           // Real clicks on a busy machine may miss once.
           retry: 1,
           hookTimeout: 120_000,

@@ -77,17 +77,18 @@ it("fits on a phone", async () => {
 it("keeps the focus on the page when what had it is deleted", async () => {
   const page = await program.visit({ email });
   await page.goto("/#fields?sortCriteria=default");
-  const readFocus = () => page.evaluate(() => document.activeElement?.ariaLabel);
+  const hasFocus = (place: string) =>
+    page.evaluate((selector) => document.querySelector(`${selector} :focus`) !== null, place);
   const group = page.getByRole("region", { name: "Creek Bottom" });
   await group.getByRole("article").first().getByRole("button", { name: "More options" }).click();
   await button(page, "Delete field").click();
   await button(page, "Confirm").click();
   await page.getByText("28 of 28").waitFor();
-  await expect.poll(readFocus).toBe("Creek Bottom");
+  await expect.poll(() => hasFocus('[aria-label="Creek Bottom"]')).toBe(true);
 
   await group.getByRole("button", { name: "More options" }).first().click();
   await button(page, "Delete group & 2 fields").click();
   await button(page, "Confirm").click();
   await page.getByText("26 of 26").waitFor();
-  await expect.poll(() => page.evaluate(() => document.activeElement?.id)).toBe("main");
+  await expect.poll(() => hasFocus("#main")).toBe(true);
 });

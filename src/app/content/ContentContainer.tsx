@@ -13,7 +13,6 @@ const styles = kitStyleSheet.create({
     flexDirection: "column",
     alignItems: "flex-start",
     justifyContent: "flex-start",
-    outline: "none",
     "&&": {
       paddingLeft: styleVars.mainMenuWidth_desktop,
       [narrow]: { paddingLeft: 0, paddingBottom: styleVars.header_height },
@@ -29,7 +28,7 @@ export const ContentContainer = ({ children }: { children?: ReactNode }) => {
   const { css } = kitStyleSheet;
   return (
     <ErrorBoundary resetKey={children}>
-      <main id="main" className={`new-navigation ${css(styles.main)}`} tabIndex={-1}>
+      <main id="main" className={`new-navigation ${css(styles.main)}`}>
         <div className={css(styles.page)}>
           <Suspense fallback={<LoadingPlaceholder />}>
             {children ?? <LoadingPlaceholder />}

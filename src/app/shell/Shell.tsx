@@ -3,7 +3,6 @@ import { ContentContainer } from "@/app/content";
 import {
   useAnalyticsSetup,
   useDocumentTitle,
-  useFocusRescue,
   useMobileListeners,
   useSentrySetup,
 } from "@/app/hooks";
@@ -25,7 +24,6 @@ export const Shell = ({ children }: { children?: ReactNode }) => {
   const isSyncing = useIsSyncing();
   const isDesktop = useViewType() === "desktop";
   useDocumentTitle();
-  useFocusRescue();
   useAnalyticsSetup();
   useSentrySetup();
   useMobileListeners();

@@ -1,9 +1,9 @@
 import { sumBy } from "lodash-es";
 import { type ReactNode, useRef, useState } from "react";
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
+import { useCropDialog } from "@/components/crop";
 import type { OptionShape } from "@/components/ro-ru/button";
 import { Pane } from "@/components/ro-ru/page";
-import { withCropMutation } from "@/hoc";
 import { confirm } from "@/ui/dialogs";
 import { GroupNameForm } from "./GroupNameForm";
 
@@ -30,73 +30,71 @@ const ungrouped = { id: -1, name: "Ungrouped Fields" };
 const count = (size: number) => `${size} ${size === 1 ? "field" : "fields"}`;
 
 /** The fields of a group under its name, and what can be done with the group. */
-export const FieldGroup = withCropMutation<FieldGroupProps>(
-  ({
-    group = ungrouped,
-    fields,
-    size,
-    canEditGroup,
-    onGroupDelete,
-    onGroupUpdate,
-    createCrop,
-    children,
-  }) => {
-    const [isCollapsed, setCollapsed] = useState(false);
-    const [isRenaming, setRenaming] = useState(false);
-    const section = useRef<HTMLElement>(null);
-    const { id, name } = group;
+export const FieldGroup = ({
+  group = ungrouped,
+  fields,
+  size,
+  canEditGroup,
+  onGroupDelete,
+  onGroupUpdate,
+  children,
+}: FieldGroupProps) => {
+  const [{ createCrop }, cropDialog] = useCropDialog();
+  const [isCollapsed, setCollapsed] = useState(false);
+  const [isRenaming, setRenaming] = useState(false);
+  const section = useRef<HTMLElement>(null);
+  const { id, name } = group;
 
-    const finishRenaming = () => {
-      setRenaming(false);
-      // The input that had the focus has gone.
-      section.current?.focus({ preventScroll: true });
-    };
-    const rename = async (newName: string) => {
-      await onGroupUpdate(id, { name: newName });
-      finishRenaming();
-    };
-    const askToDelete = (message: string, withFields: boolean) => {
-      const action = () => onGroupDelete(id, withFields);
-      confirm({ message, confirm: "Confirm", warning: false, action }).catch(() => {
-        // The user keeps the group.
-      });
-    };
-    const menuOptions: OptionShape[] = [
-      { label: "Add crop to group", onSelect: () => createCrop(fields.map((field) => field.id)) },
-      { label: "Rename group", onSelect: () => setRenaming(true) },
-      {
-        label: "Delete group",
-        color: "danger",
-        onSelect: () =>
-          askToDelete(`Delete the group "${name}", leaving all fields intact?`, false),
-      },
-      {
-        label: `Delete group & ${count(size)}`,
-        color: "danger",
-        onSelect: () => askToDelete(`Delete the group "${name}" and all its fields?`, true),
-      },
-    ];
-    const acres = Math.round(sumBy(fields, "acreage"));
+  const finishRenaming = () => {
+    setRenaming(false);
+    // The input that had the focus has gone.
+    section.current?.focus({ preventScroll: true });
+  };
+  const rename = async (newName: string) => {
+    await onGroupUpdate(id, { name: newName });
+    finishRenaming();
+  };
+  const askToDelete = (message: string, withFields: boolean) => {
+    const action = () => onGroupDelete(id, withFields);
+    confirm({ message, confirm: "Confirm", warning: false, action }).catch(() => {
+      // The user keeps the group.
+    });
+  };
+  const menuOptions: OptionShape[] = [
+    { label: "Add crop to group", onSelect: () => createCrop(fields.map((field) => field.id)) },
+    { label: "Rename group", onSelect: () => setRenaming(true) },
+    {
+      label: "Delete group",
+      color: "danger",
+      onSelect: () => askToDelete(`Delete the group "${name}", leaving all fields intact?`, false),
+    },
+    {
+      label: `Delete group & ${count(size)}`,
+      color: "danger",
+      onSelect: () => askToDelete(`Delete the group "${name}" and all its fields?`, true),
+    },
+  ];
+  const acres = Math.round(sumBy(fields, "acreage"));
 
-    return (
-      <section ref={section} aria-label={name} style={{ outline: "none" }} tabIndex={-1}>
-        <Pane
-          collapsible
-          menuOptions={canEditGroup && group !== ungrouped ? menuOptions : null}
-          onToggle={setCollapsed}
-          subtitle={!isRenaming && `${count(fields.length)} · ${acres} acres`}
-          title={
-            isRenaming ? (
-              <GroupNameForm name={name} onCancel={finishRenaming} onSave={rename} />
-            ) : (
-              name
-            )
-          }
-          tooltip={`${isCollapsed ? "Expand" : "Collapse"} "${name}"`}
-        >
-          {children}
-        </Pane>
-      </section>
-    );
-  },
-);
+  return (
+    <section ref={section} aria-label={name} style={{ outline: "none" }} tabIndex={-1}>
+      <Pane
+        collapsible
+        menuOptions={canEditGroup && group !== ungrouped ? menuOptions : null}
+        onToggle={setCollapsed}
+        subtitle={!isRenaming && `${count(fields.length)} · ${acres} acres`}
+        title={
+          isRenaming ? (
+            <GroupNameForm name={name} onCancel={finishRenaming} onSave={rename} />
+          ) : (
+            name
+          )
+        }
+        tooltip={`${isCollapsed ? "Expand" : "Collapse"} "${name}"`}
+      >
+        {children}
+      </Pane>
+      {cropDialog}
+    </section>
+  );
+};

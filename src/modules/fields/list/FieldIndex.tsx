@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { useFieldData } from "@/collection/graphql/fields";
+import { useCropDialog } from "@/components/crop";
 import { Button } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
 import { LoadingWrapper } from "@/components/ro-ru/feedback";
@@ -7,7 +8,6 @@ import { loadModal } from "@/components/ro-ru/modal";
 import { Container, Content, ContentMain, Header } from "@/components/ro-ru/page";
 import { CropYearPicker } from "@/components/ro-ru/picker";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import { withCropMutation } from "@/hoc";
 import { usePermissions } from "@/hooks/usePermissions";
 import type { QueryParams } from "@/lib/query-string";
 import { FieldsBlankSlate } from "./FieldsBlankSlate";
@@ -38,7 +38,8 @@ const styles = kitStyleSheet.create({
 });
 
 /** The landing page: the farm's fields and how they do today. */
-export const FieldIndex = withCropMutation<FieldIndexProps>(({ urlParams, createCrop }) => {
+export const FieldIndex = ({ urlParams }: FieldIndexProps) => {
+  const [{ createCrop }, cropDialog] = useCropDialog();
   const { fields, loading, totalAcreage, totalFieldCount } = useFieldData();
   const { canWrite } = usePermissions();
   const [isAdding, setAdding] = useState(false);
@@ -76,7 +77,8 @@ export const FieldIndex = withCropMutation<FieldIndexProps>(({ urlParams, create
       <Content>
         <ContentMain fullWidth>{renderBody()}</ContentMain>
       </Content>
+      {cropDialog}
       {isAdding && <ChooseMethodModal onClose={() => setAdding(false)} />}
     </Container>
   );
-});
+};

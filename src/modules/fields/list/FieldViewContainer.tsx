@@ -2,9 +2,9 @@ import { useMemo, useState } from "react";
 import { useYearFieldCrops } from "@/collection/graphql/fieldCrops";
 import { useFieldData } from "@/collection/graphql/fields";
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
+import { useCropDialog } from "@/components/crop";
 import { LoadingWrapper } from "@/components/ro-ru/feedback";
 import { loadModal } from "@/components/ro-ru/modal";
-import { withCropMutation } from "@/hoc";
 import { useCurrentCropYear } from "@/hooks/cropYear";
 import { History } from "@/lib/history";
 import type { QueryParams } from "@/lib/query-string";
@@ -30,52 +30,52 @@ const editBoundaries = (fieldId: number) =>
   History.navigate(`fields/${fieldId}/edit`, { trigger: true });
 
 /** The list with its filters, its dialogs and all that its cards can do. */
-export const FieldViewContainer = withCropMutation<FieldViewContainerProps>(
-  ({ allFields, urlParams, createCrop }) => {
-    const [year] = useCurrentCropYear();
-    const yearCrops = useYearFieldCrops(year);
-    const filters = useFieldFilters(urlParams, allFields);
-    const { selectedFilters } = filters;
-    const fields = filterFields(allFields, selectedFilters, yearCrops.crops);
+export const FieldViewContainer = ({ allFields, urlParams }: FieldViewContainerProps) => {
+  const [{ createCrop }, cropDialog] = useCropDialog();
+  const [year] = useCurrentCropYear();
+  const yearCrops = useYearFieldCrops(year);
+  const filters = useFieldFilters(urlParams, allFields);
+  const { selectedFilters } = filters;
+  const fields = filterFields(allFields, selectedFilters, yearCrops.crops);
 
-    const { executeGroupCreate, executeGroupDelete, executeGroupUpdate } = useFieldData();
-    const deleteField = useFieldDeletion();
-    const [editedId, setEditedId] = useState<number | null>(null);
-    const renderStrategy = useRenderStrategy(fields.length);
-    const index = useMemo(
-      () => ({
-        onAddCrop: (fieldId: number) => createCrop(fieldId),
-        onDeleteField: deleteField,
-        onEditBoundaries: editBoundaries,
-        onEditField: setEditedId,
-        renderStrategy,
-        year,
-      }),
-      [createCrop, deleteField, renderStrategy, year],
-    );
+  const { executeGroupCreate, executeGroupDelete, executeGroupUpdate } = useFieldData();
+  const deleteField = useFieldDeletion();
+  const [editedId, setEditedId] = useState<number | null>(null);
+  const renderStrategy = useRenderStrategy(fields.length);
+  const index = useMemo(
+    () => ({
+      onAddCrop: (fieldId: number) => createCrop(fieldId),
+      onDeleteField: deleteField,
+      onEditBoundaries: editBoundaries,
+      onEditField: setEditedId,
+      renderStrategy,
+      year,
+    }),
+    [createCrop, deleteField, renderStrategy, year],
+  );
 
-    const isWaitingForRain = useRainfallWait(selectedFilters.sortCriteria);
-    if (isWaitingForRain) {
-      return <LoadingWrapper loadingText="Loading rainfall data…" />;
-    }
-    return (
-      <FieldIndexContext value={index}>
-        <FieldView
-          allFields={allFields}
-          fields={fields}
-          filters={filters}
-          yearCrops={yearCrops}
-          onGroupDelete={executeGroupDelete}
-          onGroupUpdate={executeGroupUpdate}
+  const isWaitingForRain = useRainfallWait(selectedFilters.sortCriteria);
+  if (isWaitingForRain) {
+    return <LoadingWrapper loadingText="Loading rainfall data…" />;
+  }
+  return (
+    <FieldIndexContext value={index}>
+      <FieldView
+        allFields={allFields}
+        fields={fields}
+        filters={filters}
+        yearCrops={yearCrops}
+        onGroupDelete={executeGroupDelete}
+        onGroupUpdate={executeGroupUpdate}
+      />
+      {cropDialog}
+      {editedId !== null && (
+        <FieldEditModal
+          createGroup={executeGroupCreate}
+          fieldId={editedId}
+          onClose={() => setEditedId(null)}
         />
-        {editedId !== null && (
-          <FieldEditModal
-            createGroup={executeGroupCreate}
-            fieldId={editedId}
-            onClose={() => setEditedId(null)}
-          />
-        )}
-      </FieldIndexContext>
-    );
-  },
-);
+      )}
+    </FieldIndexContext>
+  );
+};

@@ -193,27 +193,12 @@ describe("a group", () => {
     const relent = farm.refuse("DeleteFields");
     await user.click(button("Confirm"));
     await waitFor(() => expect(button("Confirm")).toHaveProperty("disabled", false));
+    // No group is left without fields, where nobody could delete it.
+    expect(storedNames("FieldGroup")).not.toContain("Creek Bottom");
     relent();
     await user.click(button("Confirm"));
-    await waitFor(() => expect(storedNames("FieldGroup")).not.toContain("Creek Bottom"));
-    expect(storedNames("Field")).toHaveLength(26);
+    await waitFor(() => expect(storedNames("Field")).toHaveLength(26));
   });
-});
-
-it("deletes a group and its fields, though the fields stay at first", async () => {
-  const { user } = open();
-  const group = await screen.findByRole("region", { name: "Creek Bottom" });
-  await user.click(within(group).getAllByRole("button", { name: "More options" })[0]);
-  await user.click(button("Delete group & 3 fields"));
-  const relent = farm.refuse("DeleteFields");
-  await user.click(button("Confirm"));
-  // No group is left without fields, where nobody could delete it.
-  await screen.findByRole("region", { name: "Ungrouped Fields" });
-  expect(storedNames("FieldGroup")).not.toContain("Creek Bottom");
-  relent();
-  await waitFor(() => expect(button("Confirm")).toHaveProperty("disabled", false));
-  await user.click(button("Confirm"));
-  await waitFor(() => expect(storedNames("Field")).toHaveLength(26));
 });
 
 it("deletes a field after a question", async () => {
