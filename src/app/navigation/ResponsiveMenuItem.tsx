@@ -28,10 +28,8 @@ const styles = kitStyleSheet.create({
   boldTitle: { fontWeight: Typography.weights.bold },
   icon: { width: Mixins.toRem(24), height: Mixins.toRem(24), color: UIColors.primary },
   title: {
+    ...Mixins.cutOff,
     maxWidth: "100%",
-    overflow: "hidden",
-    textOverflow: "ellipsis",
-    whiteSpace: "nowrap",
   },
 });
 

@@ -1,18 +1,16 @@
 import { UIColors } from "@/components/ro-ru/colors";
-import { Spacing, Typography } from "@/components/ro-ru/constants";
+import { Mixins, Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useAuth } from "@/context/auth";
 import { getName } from "./getName";
 import { IconBox } from "./IconBox";
 import { UserIcon } from "./UserIcon";
 
-const cutOff = { overflow: "hidden", textOverflow: "ellipsis", whiteSpace: "nowrap" } as const;
-
 const styles = kitStyleSheet.create({
   row: { display: "flex", alignItems: "center", gap: Spacing.small, minWidth: 0 },
   texts: { minWidth: 0 },
-  name: { ...cutOff, margin: 0, fontSize: Typography.sizes.lg },
-  email: { ...cutOff, color: UIColors.medium, fontSize: Typography.sizes.mn },
+  name: { ...Mixins.cutOff, margin: 0, fontSize: Typography.sizes.lg },
+  email: { ...Mixins.cutOff, color: UIColors.medium, fontSize: Typography.sizes.mn },
 });
 
 /** Who is signed in. */

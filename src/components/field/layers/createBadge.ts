@@ -1,4 +1,5 @@
 import { DivIcon, type LatLngExpression, Marker } from "leaflet";
+import { getCropColorClass } from "@/components/ro-ru/colors";
 import "./badge.css";
 
 const SIZE = 30;
@@ -8,7 +9,7 @@ export const createBadge = (name: string, place: LatLngExpression): Marker => {
   const letter = document.createElement("span");
   letter.textContent = name.charAt(0).toUpperCase();
   const icon = new DivIcon({
-    className: "map-badge crop-color-gray",
+    className: `map-badge ${getCropColorClass("gray")}`,
     html: letter,
     iconAnchor: [SIZE / 2, SIZE / 2],
     iconSize: [SIZE, SIZE],

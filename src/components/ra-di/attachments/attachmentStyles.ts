@@ -1,5 +1,5 @@
 import { GreyColors, UIColors } from "@/components/ro-ru/colors";
-import { BorderRadius, Borders, Spacing } from "@/components/ro-ru/constants";
+import { BorderRadius, Borders, Mixins, Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
 export const attachmentStyles = kitStyleSheet.create({
@@ -35,10 +35,8 @@ export const attachmentStyles = kitStyleSheet.create({
   name: {
     flex: 1,
     minWidth: 0,
-    overflow: "hidden",
+    ...Mixins.cutOff,
     textAlign: "left",
-    textOverflow: "ellipsis",
-    whiteSpace: "nowrap",
   },
   remove: { flexShrink: 0, height: "2.5rem", width: "2.5rem" },
 });

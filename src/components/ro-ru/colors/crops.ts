@@ -1,3 +1,4 @@
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { type Rgb, toHex, toRgb } from "@/lib/colors";
 import { CropsColorPalette } from "./palette";
 import { UIColors } from "./UIColors";
@@ -95,3 +96,9 @@ const stylesById: Record<string, CropStyle> = CropColors.styles;
 /** The style of a crop colour; the plain one when it has none. */
 export const getCropStylesFromColor = (id?: string | null): CropStyle =>
   (id && Object.hasOwn(stylesById, id) && stylesById[id]) || CropColors.styles.none;
+
+/** The classes of a block in a crop's colour, by which older styles know it as well. */
+export const getCropColorClass = (id?: string | null): string => {
+  const { background, color } = getCropStylesFromColor(id);
+  return `crop-color-${id ?? "none"} ${kitStyleSheet.css({ backgroundColor: background, color })}`;
+};

@@ -2,6 +2,7 @@ export {
   CropColors,
   type CropStyle,
   darkenBy,
+  getCropColorClass,
   getCropColors,
   getCropStylesFromColor,
   isLight,

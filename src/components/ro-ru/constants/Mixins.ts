@@ -14,6 +14,9 @@ const beforeAfter = {
 /** Makes a block contain its floated children. */
 const clearfix = { ":after": { content: '""', display: "block", clear: "both" } } as const;
 
+/** For a name on one line: what has no room ends in "…". */
+const cutOff = { overflow: "hidden", textOverflow: "ellipsis", whiteSpace: "nowrap" } as const;
+
 /** For clickable things that are not text. */
 const uiControl = {
   userSelect: "none",
@@ -30,4 +33,4 @@ const uiControl = {
 const getOverrideStyles = (style?: StyleRule): StyleRule | undefined =>
   style && kitStyleSheet.create({ override: style }).override;
 
-export const Mixins = { beforeAfter, clearfix, uiControl, toRem, getOverrideStyles };
+export const Mixins = { beforeAfter, clearfix, cutOff, uiControl, toRem, getOverrideStyles };

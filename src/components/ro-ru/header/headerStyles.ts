@@ -69,11 +69,9 @@ export const headerStyles = kitStyleSheet.create({
   },
   h1_wBackLink: { position: "relative", paddingLeft: "1.25em" },
   h1_fieldName: {
+    ...Mixins.cutOff,
     minWidth: 0,
     maxWidth: Mixins.toRem(350),
-    overflow: "hidden",
-    textOverflow: "ellipsis",
-    whiteSpace: "nowrap",
   },
   h1_mobile: { flexWrap: "wrap", "> .heading-info-new-line": { width: "100%", lineHeight: 1.25 } },
   backLink: {

@@ -22,7 +22,7 @@ const styles = kitStyleSheet.create({
     whiteSpace: "nowrap",
     "@media print": { marginLeft: 0 },
   },
-  title: { maxWidth: Mixins.toRem(200), overflow: "hidden", textOverflow: "ellipsis" },
+  title: { ...Mixins.cutOff, maxWidth: Mixins.toRem(200) },
   subtitle: {
     marginLeft: Spacing.regular,
     color: Typography.colors.secondary,

@@ -1,6 +1,6 @@
 import type { MouseEvent } from "react";
 import { GreyColors, UIColors } from "@/components/ro-ru/colors";
-import { Spacing, Typography } from "@/components/ro-ru/constants";
+import { Mixins, Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet, type StyleInput } from "@/components/ro-ru/styles/kitStyleSheet";
 
 const LINE = "solid hsl(216, 11%, 91%)";
@@ -33,12 +33,10 @@ export const tableStyles = kitStyleSheet.create({
     whiteSpace: "nowrap",
   },
   dataCell: {
+    ...Mixins.cutOff,
     borderBottom: `1px ${LINE}`,
     borderTop: `1px ${LINE}`,
     maxWidth: 150,
-    overflow: "hidden",
-    textOverflow: "ellipsis",
-    whiteSpace: "nowrap",
   },
   clickable: {
     cursor: "pointer",

@@ -2,6 +2,7 @@ import { cx } from "@emotion/css";
 import { sortBy, uniqBy } from "lodash-es";
 import { useEffect, useEffectEvent, useState } from "react";
 import { useYearFieldCrops } from "@/collection/graphql/fieldCrops";
+import { getCropColorClass } from "@/components/ro-ru/colors";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { CropPill } from "./CropPill";
 import { cropFilter } from "./cropFilterStyle";
@@ -23,7 +24,7 @@ export const CropSelector = ({ activeCommodity, onChange, year }: CropSelectorPr
   const commodities = uniqBy(crops, ({ commodity }) => commodity.id).map(({ commodity }) => ({
     id: commodity.id,
     name: commodity.name,
-    className: `crop-color-${commodity.color}`,
+    className: getCropColorClass(commodity.color),
   }));
   const pills = [allCrops, ...sortBy(commodities, "name")];
 

@@ -1,5 +1,5 @@
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
-import { Typography } from "@/components/ro-ru/constants";
+import { Mixins, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
 interface FieldNameProps {
@@ -8,11 +8,9 @@ interface FieldNameProps {
   showGroupName?: boolean;
 }
 
-const cut = { overflow: "hidden", textOverflow: "ellipsis", whiteSpace: "nowrap" } as const;
-
 const styles = kitStyleSheet.create({
   group: {
-    ...cut,
+    ...Mixins.cutOff,
     color: Typography.colors.secondary,
     display: "block",
     fontSize: Typography.sizes.xs,
@@ -22,7 +20,7 @@ const styles = kitStyleSheet.create({
     textTransform: "uppercase",
   },
   name: {
-    ...cut,
+    ...Mixins.cutOff,
     color: Typography.colors.primary,
     display: "block",
     fontSize: Typography.sizes.lg,
