@@ -3,7 +3,7 @@ import { ColorPalette } from "@/components/ro-ru/colors";
 import { type BarType, getBarStyles } from "./getBarStyles";
 
 interface BaseProgressBarProps {
-  /** Of the track. */
+  /** The colour of what is not reached yet. */
   baseColor?: string;
   type?: BarType;
   /** The fills, the longest first: later ones cover the earlier. */

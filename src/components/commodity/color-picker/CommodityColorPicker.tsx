@@ -1,4 +1,5 @@
-import type { CSSObjectWithLabel } from "react-select";
+import { type KeyboardEvent, useRef } from "react";
+import type { CSSObjectWithLabel, FocusDirection, GroupBase, SelectInstance } from "react-select";
 import { Chooser } from "@/components/ro-ru/picker";
 import { useViewType } from "@/hooks";
 import { useBorderedStyles } from "../useBorderedStyles";
@@ -6,7 +7,26 @@ import { CommodityColorPickerMenuList } from "./CommodityColorPickerMenuList";
 import { CommodityColorPickerOption } from "./CommodityColorPickerOption";
 import { CommodityColorPickerSingleValue } from "./CommodityColorPickerSingleValue";
 import { type CommodityColorOption, useColorOptions } from "./useColorOptions";
-import { useGridKeys } from "./useGridKeys";
+
+/** The select moves by "pages", of which each is one row of the grid. */
+const directions: Partial<Record<string, FocusDirection>> = {
+  ArrowDown: "pagedown",
+  ArrowLeft: "up",
+  ArrowRight: "down",
+  ArrowUp: "pageup",
+};
+
+/** Lets the arrow keys move over a select's open menu as it looks: in rows of so many options. */
+const useGridKeys = <Option,>(columns: number) => {
+  const select = useRef<SelectInstance<Option, false, GroupBase<Option>>>(null);
+  const onKeyDown = (event: KeyboardEvent) => {
+    const direction = directions[event.key];
+    if (!direction || !select.current?.props.menuIsOpen) return;
+    event.preventDefault();
+    select.current.focusOption(direction);
+  };
+  return { onKeyDown, pageSize: columns, ref: select };
+};
 
 interface CommodityColorPickerProps {
   value?: string | null;

@@ -1,8 +1,23 @@
+import dayjs from "dayjs";
 import { type ChangeEvent, type ComponentProps, useState } from "react";
 import { withBorder } from "@/components/ro-ru/input/withBorder";
 import { useConfig } from "../ConfigProvider";
 import { DateField } from "./DateField";
-import { toFieldDay, writeDay } from "./dayTexts";
+
+/** How date fields write a day. */
+const FIELD_FORMAT = "YYYY-MM-DD";
+
+/** "M/d/yyyy" in the letters of the date library. */
+const toLibraryFormat = (format: string) => format.replace(/y/g, "Y").replace(/d/g, "D");
+
+/** The day for a date field; the empty text for what is no day. */
+const toFieldDay = (day?: string | null): string => {
+  const date = dayjs(day || Number.NaN);
+  return date.isValid() ? date.format(FIELD_FORMAT) : "";
+};
+
+const writeDay = (fieldDay: string, format: string): string =>
+  dayjs(fieldDay).format(toLibraryFormat(format));
 
 const BorderedDateField = withBorder(DateField);
 

@@ -1,5 +1,16 @@
-import { chooseLocalFiles } from "./chooseLocalFiles";
-import type { ChosenFile, FileStorage } from "./types";
+import type { ChosenFile, FileStorage, SelectOptions } from "./types";
+
+/** Opens the browser's own file dialog. */
+const chooseLocalFiles = ({ accept = [], maxFiles = 1 }: SelectOptions): Promise<File[]> =>
+  new Promise((resolve) => {
+    const input = document.createElement("input");
+    input.type = "file";
+    input.accept = accept.join(",");
+    input.multiple = maxFiles > 1;
+    input.addEventListener("change", () => resolve([...(input.files ?? [])].slice(0, maxFiles)));
+    input.addEventListener("cancel", () => resolve([]));
+    input.click();
+  });
 
 interface FarmFile {
   handle: string;

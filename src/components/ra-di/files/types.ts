@@ -27,7 +27,7 @@ export interface SelectOptions {
 export interface PreviewSize {
   width?: number;
   height?: number;
-  /** From 1 to 100. */
+  /** How finely the picture is stored, from 1 to 100. */
   quality?: number;
 }
 

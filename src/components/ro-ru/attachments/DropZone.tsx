@@ -4,8 +4,16 @@ import { Loader } from "@/components/ro-ru/loading";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import type { ViewType } from "@/hooks/useViewType";
 import { dropZoneStyles } from "./dropZoneStyles";
-import { isAccepted } from "./isAccepted";
 import { type PickerProps, toError } from "./pickerOptions";
+
+/** Whether a file is of one of these kinds, such as "image/*", "application/zip" or ".zip". */
+const isAccepted = ({ name, type }: File, accept: readonly string[]): boolean => {
+  const fits = (kind: string) => {
+    if (kind.startsWith(".")) return name.toLowerCase().endsWith(kind.toLowerCase());
+    return kind.endsWith("/*") ? type.startsWith(kind.slice(0, -1)) : type === kind;
+  };
+  return !accept.length || accept.some(fits);
+};
 
 interface DropZoneProps extends PickerProps {
   viewType?: ViewType;

@@ -1,12 +1,25 @@
 import { useState } from "react";
 import { downloadFile, fileClient } from "@/components/ra-di";
 import {
+  type AttachedFile,
   FileAttachments,
   type FileAttachmentsProps,
   type ShownFile,
 } from "@/components/ra-di/attachments";
 import { ImageCarousel } from "./ImageCarousel";
-import { type AttachmentRecord, normalizeFile } from "./normalizeFile";
+
+/** A file as the different records spell it. */
+interface AttachmentRecord extends AttachedFile {
+  filepicker_id?: string | null;
+  s3_id?: string | null;
+}
+
+const normalizeFile = (file: AttachmentRecord): AttachedFile => ({
+  filepickerId: file.filepicker_id || file.filepickerId,
+  name: file.name,
+  s3Id: file.s3_id || file.s3Id,
+  url: file.url,
+});
 
 interface FileAttachmentsAdapterProps
   extends Omit<FileAttachmentsProps, "files" | "onCarouselInit"> {

@@ -1,9 +1,29 @@
-import { type MouseEvent, useState } from "react";
+import { type MouseEvent, useEffect, useEffectEvent, useState } from "react";
 import { Modal } from "@/components/ro-ru/modal";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { imageCarouselStyles } from "./imageCarouselStyles";
 import { LightboxButton } from "./LightboxButton";
-import { useArrowKeys } from "./useArrowKeys";
+
+interface KeyActions {
+  onBack: () => void;
+  onNext: () => void;
+  onClose: () => void;
+}
+
+/** Steers what covers the page: the arrows step, Escape closes. */
+const useArrowKeys = ({ onBack, onNext, onClose }: KeyActions) => {
+  const press = useEffectEvent(({ key }: KeyboardEvent) => {
+    if (key === "ArrowLeft") onBack();
+    if (key === "ArrowRight") onNext();
+    if (key === "Escape") onClose();
+  });
+
+  useEffect(() => {
+    const listen = (event: KeyboardEvent) => press(event);
+    document.addEventListener("keydown", listen);
+    return () => document.removeEventListener("keydown", listen);
+  }, []);
+};
 
 interface Picture {
   fileName?: string;

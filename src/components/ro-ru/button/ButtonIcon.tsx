@@ -8,7 +8,7 @@ interface ButtonIconProps {
   icon: IconName;
   className?: string;
   hasLabel: boolean;
-  /** After the label. */
+  /** The icon stands after the label. */
   isRight?: boolean;
   size: ButtonSize;
 }

@@ -21,7 +21,7 @@ interface DropdownOption {
 
 interface DropdownButtonProps<Option extends DropdownOption>
   extends Pick<ButtonProps, "color" | "disabled" | "onClick"> {
-  /** A ready main button. */
+  /** Takes the place of the main button. */
   button?: ReactNode;
   buttonText?: string;
   closeOnSelect?: boolean;

@@ -68,7 +68,7 @@ export const COLOR: Record<ButtonColor, ColorRoles> = {
   },
 };
 
-/** Font sizes. */
+/** The font size of each size of button. */
 export const SIZE: Record<ButtonSize, string> = {
   xl: Typography.sizes.xl,
   lg: Typography.sizes.lg,

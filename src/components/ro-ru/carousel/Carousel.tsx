@@ -10,7 +10,6 @@ import { useStrip } from "./useStrip";
 type Direction = "back" | "next";
 
 interface CarouselProps {
-  /** `Slide` elements. */
   children?: ReactNode;
   className?: string;
   /** The position of the first slide shown. */

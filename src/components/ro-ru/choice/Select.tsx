@@ -11,7 +11,7 @@ export interface SelectOption {
 }
 
 interface SelectLook {
-  /** A block of full width. */
+  /** The select is as wide as its place. */
   block?: boolean;
   color?: "primary";
   disabled?: boolean;

@@ -7,6 +7,6 @@ export const Borders = {
   darker: `1px solid ${GreyColors.smoke60}`,
   dashed: `1px dashed ${GreyColors.smoke60}`,
   dashedDarker: `1px dashed ${GreyColors.smoke40}`,
-  /** A shadow, not a border. */
+  /** For `boxShadow`, as it is a shadow and no border. */
   tableRow: `0px 2px 3px ${GreyColors.smoke80}, 0px 0px 2px ${GreyColors.smoke80}`,
 } as const;

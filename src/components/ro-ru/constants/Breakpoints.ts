@@ -1,6 +1,6 @@
 import { toRem } from "./toRem";
 
-/** Minimum widths. */
+/** The widths from which on a layout of this size holds. */
 export const Breakpoints = {
   screenXS_min: toRem(1),
   screenSM_min: toRem(480),

@@ -1,11 +1,48 @@
 import { cx } from "@emotion/css";
-import { type CSSProperties, type ReactNode, useRef } from "react";
+import {
+  type CSSProperties,
+  type ReactNode,
+  type RefObject,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from "react";
 import { UIColors } from "@/components/ro-ru/colors";
-import { Mixins, Spacing } from "@/components/ro-ru/constants";
+import { Mixins, Spacing, Variables } from "@/components/ro-ru/constants";
 import { styleVars } from "@/components/ro-ru/screen/styleVars";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { narrow } from "@/components/ro-ru/styles/mediaQueries";
-import { useStickiness } from "./useStickiness";
+import { useViewType } from "@/hooks/useViewType";
+
+/** Covered by the menu at the bottom of a phone. */
+const phoneMenuHeight = Number.parseFloat(styleVars.header_height) * Variables.baseRem;
+
+/** Whether an element's place reaches below the visible part of the window, and its height. */
+const useStickiness = (holder: RefObject<HTMLElement | null>) => {
+  const coveredHeight = useViewType() === "mobile" ? phoneMenuHeight : 0;
+  const [measured, setMeasured] = useState({ isStuck: false, height: 0 });
+
+  useLayoutEffect(() => {
+    const measure = () => {
+      if (!holder.current) return;
+      const { bottom, height } = holder.current.getBoundingClientRect();
+      const isStuck = bottom > window.innerHeight - coveredHeight;
+      setMeasured((last) =>
+        last.isStuck === isStuck && last.height === height ? last : { isStuck, height },
+      );
+    };
+
+    measure();
+    window.addEventListener("scroll", measure, { passive: true });
+    window.addEventListener("resize", measure);
+    return () => {
+      window.removeEventListener("scroll", measure);
+      window.removeEventListener("resize", measure);
+    };
+  }, [holder, coveredHeight]);
+
+  return measured;
+};
 
 interface StickyControlsProps {
   children?: ReactNode;

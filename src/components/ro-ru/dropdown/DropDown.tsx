@@ -12,7 +12,7 @@ import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 interface DropDownProps {
   /** Opens the panel when clicked. */
   target: ReactNode;
-  /** Pixels. */
+  /** The open panel is so many pixels wide and high. */
   width?: number;
   height: number;
   /** How far the panel reaches beyond the target's right edge. */

@@ -1,12 +1,42 @@
 import { cx } from "@emotion/css";
-import { type ComponentPropsWithoutRef, type ReactNode, useId, useMemo, useRef } from "react";
+import {
+  type ComponentPropsWithoutRef,
+  type ReactNode,
+  type RefObject,
+  useId,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+} from "react";
 import { Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { FormGroupError } from "./FormGroupError";
 import { FormGroupHeader, type FormGroupHeaderProps } from "./FormGroupHeader";
 import { type GridProps, splitGridProps } from "./gridProps";
 import { FormGroupContext } from "./useFormGroupContext";
-import { useLabelBinding } from "./useLabelBinding";
+
+const controls = "input:not([type=hidden]), select, textarea";
+
+type Control = HTMLInputElement | HTMLSelectElement | HTMLTextAreaElement;
+
+/**
+ * Binds a row's label to the first control without one, where the screen named none: a click on it
+ * focuses the control, and the control has a name for screen readers.
+ */
+const useLabelBinding = (row: RefObject<HTMLElement | null>) => {
+  const id = useId();
+
+  useLayoutEffect(() => {
+    const labels = [...(row.current?.querySelectorAll("label") ?? [])];
+    const label = labels.find(({ control }) => !control);
+    if (!label) return;
+    const candidates = [...(row.current?.querySelectorAll<Control>(controls) ?? [])];
+    const control = candidates.find(({ labels }) => !labels?.length);
+    if (!control) return;
+    control.id ||= id;
+    label.htmlFor = control.id;
+  });
+};
 
 export interface FormGroupProps
   extends ComponentPropsWithoutRef<"div">,

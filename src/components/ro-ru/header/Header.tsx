@@ -10,7 +10,7 @@ type HeaderProps = HeaderFrameProps &
   Partial<HeaderDescriptionProps> & {
     /** Without a title no heading is drawn, nor its back arrow and description. */
     title?: string;
-    /** Given to the heading. */
+    /** The heading gets this class and this style. */
     className?: string;
     style?: StyleRule;
   };

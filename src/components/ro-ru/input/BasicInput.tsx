@@ -1,5 +1,12 @@
 import { cx } from "@emotion/css";
-import { type ChangeEvent, type ComponentPropsWithRef, type ReactNode, useState } from "react";
+import {
+  type ChangeEvent,
+  type ComponentPropsWithRef,
+  type ReactNode,
+  type RefObject,
+  useEffect,
+  useState,
+} from "react";
 import { GreyColors, UIColors } from "@/components/ro-ru/colors";
 import { Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
@@ -7,8 +14,19 @@ import { useForwardedRef } from "@/hooks/useForwardedRef";
 import { Container } from "./Container";
 import { Prefix } from "./Prefix";
 import { Suffix } from "./Suffix";
-import { useSteadyWheel } from "./useSteadyWheel";
 import { useTextSelection } from "./useTextSelection";
+
+const cancel = (event: Event) => event.preventDefault();
+
+/** Keeps the wheel from changing a number by accident. */
+const useSteadyWheel = (input: RefObject<HTMLInputElement | null>) =>
+  useEffect(() => {
+    const element = input.current;
+    if (element?.type !== "number") return;
+    // The screen library's own wheel listeners can't cancel.
+    element.addEventListener("wheel", cancel, { passive: false });
+    return () => element.removeEventListener("wheel", cancel);
+  }, [input]);
 
 export interface BasicInputProps
   extends Omit<ComponentPropsWithRef<"input">, "onChange" | "prefix" | "size" | "value"> {

@@ -5,7 +5,7 @@ export type NumberKind = "currency" | "float" | "integer";
 
 export interface NumberRules {
   type: NumberKind;
-  /** Decimals allowed. */
+  /** How many digits may stand after the point. */
   decimals: number;
   min: number;
   max: number;

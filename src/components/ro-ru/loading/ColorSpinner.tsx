@@ -4,7 +4,7 @@ import { Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
 interface ColorSpinnerProps {
-  /** A length. */
+  /** Its width and height, as a length of the style sheet. */
   size?: string;
   color?: string;
   className?: string;

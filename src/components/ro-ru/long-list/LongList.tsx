@@ -9,7 +9,7 @@ interface LongListProps<Item> {
   getKey: (item: Item, position: number) => Key;
   /** Of a usual item with its gap, in pixels: what the scroll bar goes by at first. */
   estimatedHeight?: number;
-  /** Below each item. */
+  /** The room between two items. */
   gap?: (typeof Spacing)[SpacingName];
 }
 

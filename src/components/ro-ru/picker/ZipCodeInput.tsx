@@ -1,7 +1,10 @@
 import { useMutation } from "@apollo/client/react";
+import { omit } from "lodash-es";
 import { type FormEvent, useState } from "react";
+import { ValidationError } from "yup";
 import { marketingClient } from "@/collection/graphql/clients";
-import { UPDATE_ENTERPRISE } from "@/collection/graphql/enterprise";
+import { UPDATE_ENTERPRISE, UpdateEnterpriseInputSchema } from "@/collection/graphql/enterprise";
+import type { EnterpriseFragment, UpdateEnterpriseInput } from "@/collection/graphql/generated";
 import { Button } from "@/components/ro-ru/button";
 import { UIColors } from "@/components/ro-ru/colors";
 import { Spacing } from "@/components/ro-ru/constants";
@@ -9,7 +12,26 @@ import { IconContainer, type IconName } from "@/components/ro-ru/icon";
 import { Input } from "@/components/ro-ru/input";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useCurrentEnterprise } from "@/hooks/useCurrentEnterprise";
-import { buildEnterpriseInput } from "./buildEnterpriseInput";
+
+const findInvalidFields = (values: object): string[] => {
+  try {
+    UpdateEnterpriseInputSchema.validateSync(values, { abortEarly: false });
+    return [];
+  } catch (error) {
+    if (!ValidationError.isError(error)) throw error;
+    return error.inner.flatMap(({ path }) => path ?? []);
+  }
+};
+
+/** The farm as it stands with another postal code, without stored values that would be refused. */
+const buildEnterpriseInput = (
+  enterprise: EnterpriseFragment,
+  postalCode: string,
+): UpdateEnterpriseInput => {
+  const values = { ...enterprise, postalCode };
+  const input = UpdateEnterpriseInputSchema.cast(values, { assert: false, stripUnknown: true });
+  return omit(input, findInvalidFields(values));
+};
 
 interface ZipCodeInputProps {
   buttonText?: string;

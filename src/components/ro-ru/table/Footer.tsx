@@ -8,7 +8,6 @@ interface FooterProps {
   style?: StyleRule;
 }
 
-/** A table's foot section. */
 export const Footer = ({ children, className, style }: FooterProps) => (
   <tfoot className={cx(kitStyleSheet.css(style), className)}>{children}</tfoot>
 );

@@ -8,7 +8,6 @@ interface HeaderProps {
   style?: StyleRule;
 }
 
-/** A table's head section. */
 export const Header = ({ children, className, style }: HeaderProps) => (
   <thead className={cx(kitStyleSheet.css(style), className)}>{children}</thead>
 );

@@ -8,7 +8,7 @@ import { CropPill } from "./CropPill";
 import { cropFilter } from "./cropFilterStyle";
 
 interface CropSelectorProps {
-  /** Null for all crops. */
+  /** The commodity filtered by, or null for all crops. */
   activeCommodity?: number | null;
   onChange?: (change: { commodity_id: number | null }) => void;
   /** The selected crop year unless given. */

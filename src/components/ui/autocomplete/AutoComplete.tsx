@@ -13,7 +13,7 @@ import {
 interface AutoCompleteProps<Option extends AutoCompleteOption>
   extends AutoCompleteSettings<Option> {
   name?: string;
-  /** Of the input. */
+  /** The input gets this class. */
   className?: string;
   placeholder?: string;
 }

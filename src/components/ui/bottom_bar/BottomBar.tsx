@@ -7,7 +7,7 @@ import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useSlidingContent } from "./useSlidingContent";
 
 interface BottomBarProps extends ComponentPropsWithoutRef<"div"> {
-  /** Its key names the content. */
+  /** Another key tells that the bar shows something else now, which slides in. */
   children: ReactElement;
 }
 

@@ -19,7 +19,7 @@ type Chosen = ChooserValue | readonly ChooserValue[] | null;
 export interface ChooserProps {
   /** `Chooser.Option` elements, and `Chooser.Group` elements that hold some. */
   children: ReactNode;
-  /** A list in multiple mode. */
+  /** Where many may be chosen, a list. */
   value?: Chosen;
   onChange?: (choice: ChooserChoice) => void;
   /** Gets the filter text when the user wants something that isn't listed. */

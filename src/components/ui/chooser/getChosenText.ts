@@ -2,7 +2,6 @@ import { singular } from "pluralize";
 import type { ChooserOptionProps } from "./sections";
 
 interface ChosenTextOptions {
-  /** How many are chosen. */
   count: number;
   selected: ChooserOptionProps[];
   hideValue: boolean;

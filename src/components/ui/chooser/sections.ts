@@ -17,7 +17,6 @@ export interface ChooserOptionProps {
 
 export interface ChooserGroupProps {
   label: string;
-  /** Its options. */
   children?: ReactNode;
 }
 

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useState } from "react";
 
 interface CollapsableProps {
   collapse: boolean;
-  /** Milliseconds. */
+  /** How many milliseconds opening and closing take. */
   duration?: number;
   /** "swing", or any that style sheets know. */
   easing?: string;

@@ -12,7 +12,6 @@ interface FlatDropdownProps {
   text: ReactNode;
   /** A second control shares the row. */
   hasMultiControl?: boolean;
-  /** The options. */
   children?: ReactNode;
 }
 

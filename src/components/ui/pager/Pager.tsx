@@ -2,7 +2,7 @@ import { Children, cloneElement, type ReactElement, useState } from "react";
 
 /** What each page gets. */
 export interface PageProps {
-  /** From 1. */
+  /** The first page has the number 1. */
   currentPage: number;
   totalPages: number;
   onNext: () => void;

@@ -16,7 +16,7 @@ export interface FilterState {
 interface SidebarProps {
   filterState: FilterState;
   onChange?: (filterState: FilterState) => void;
-  /** Whose crops are offered. */
+  /** The crops of this year are offered. */
   year?: number;
   /** Further filters, which report to their owner. */
   children?: ReactNode;
