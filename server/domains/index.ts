@@ -24,6 +24,7 @@ import { products } from "./products/products.ts";
 import { rainfall } from "./rainfall.ts";
 import { recipes } from "./recipes.ts";
 import { scaleTickets } from "./scaleTickets.ts";
+import { storage } from "./storage.ts";
 import { units } from "./units.ts";
 import { users } from "./users.ts";
 import { weather } from "./weather.ts";
@@ -55,6 +56,7 @@ const byName: Record<string, Domain> = {
   rainfall,
   recipes,
   scaleTickets,
+  storage,
   units,
   users,
   weather,

@@ -25,6 +25,7 @@ import { plantProducts } from "./products.ts";
 import { plantPurchases } from "./purchases.ts";
 import { plantRecipes } from "./recipes.ts";
 import type { Sample, SampleSize } from "./sample.ts";
+import { plantStorage } from "./storage.ts";
 import { plantWeather } from "./weather.ts";
 
 /** In this order: a domain may build on what stands above it. The alerts speak of fields and crops, so they come last. */
@@ -48,6 +49,7 @@ const domains: ((sample: Sample) => void)[] = [
   plantAdvisor,
   plantIntegrations,
   plantNotes,
+  plantStorage,
   plantNotifications,
 ];
 

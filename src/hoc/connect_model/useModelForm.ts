@@ -54,19 +54,16 @@ export const useModelForm = <Record extends Model>(
     isSaving.current = true;
     setStatus({ saving: true });
     try {
-      await model.save(data, { validate: false, wait: true });
+      const stored = await collection.store(model, data);
+      setData((current) => ({ ...current, ...stored.attributes }));
+      return stored;
     } catch {
-      model.saving = false;
       setStatus({});
       notify("Save failed. There was a server error.");
       return undefined;
     } finally {
       isSaving.current = false;
     }
-    collection.add(model, { merge: true });
-    if (collection.comparator) collection.sort();
-    setData((current) => ({ ...current, ...model.attributes }));
-    return model;
   };
 
   const onReset = () => {
@@ -77,13 +74,7 @@ export const useModelForm = <Record extends Model>(
   };
 
   const onDelete = async () => {
-    try {
-      await model.destroy();
-    } catch (failure) {
-      model.saving = false;
-      collection.add(model);
-      throw failure;
-    }
+    await collection.discard(model);
     setStatus({ saving: true });
   };
 

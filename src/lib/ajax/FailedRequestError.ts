@@ -11,4 +11,9 @@ export class FailedRequestError extends Error {
     this.statusText = statusText;
     this.responseText = responseText;
   }
+
+  /** The server may have done what it was asked for: its answer was lost on the way. */
+  get isUnanswered(): boolean {
+    return this.status < 400 || this.status > 501;
+  }
 }

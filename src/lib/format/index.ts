@@ -1,5 +1,6 @@
 export { dollarFormat } from "./dollarFormat";
 export { formatAmount } from "./formatAmount";
 export { formatCurrency } from "./formatCurrency";
+export { formatWhole } from "./formatWhole";
 export { getNaturalKeys } from "./getNaturalKeys";
 export { naturalSort } from "./naturalSort";

@@ -1,7 +1,23 @@
 import Backbone from "backbone";
-import { ajax } from "@/lib/ajax";
+import { ajax, FailedRequestError } from "@/lib/ajax";
 import { Model } from "./Model";
 import { type SyncMarks, type SyncMethod, sync } from "./sync";
+
+/** What was sent of a new record, and which records were known before. */
+interface Sending {
+  values: object;
+  known: Set<unknown>;
+}
+
+const isUnanswered = (failure: unknown) =>
+  failure instanceof FailedRequestError && failure.isUnanswered;
+
+/** Whether the record holds these values, although the server may have written them its own way. */
+const holds = (record: Model, values: object) =>
+  Object.entries(values).every(([name, value]) => {
+    const [sent, stored] = [value, record.get(name)].map((each) => String(each ?? "").trim());
+    return sent === stored || (sent !== "" && Number(sent) === Number(stored));
+  });
 
 /**
  * The records of one resource, read once and then kept in step by the screens that change them.
@@ -18,6 +34,8 @@ export class Collection<Record extends Model = Model>
   declare hasChangedSinceSync?: boolean;
   declare request?: Promise<unknown>;
   #primed?: Promise<unknown>;
+  /** New records whose answer was lost. */
+  readonly #unanswered = new WeakMap<Record, Sending>();
 
   /** Reads the collection the first time; a failed read is not repeated. */
   prime(): Promise<unknown> {
@@ -27,6 +45,48 @@ export class Collection<Record extends Model = Model>
 
   sync(method: SyncMethod, _: this, options: Backbone.RequestOptions): Promise<unknown> {
     return sync(method, this, options);
+  }
+
+  /**
+   * Saves a record with these values, and changes it only when the server has agreed. Where an answer
+   * is lost it looks for the record, so that a second try stores nothing twice.
+   */
+  async store(record: Record, values: Record["attributes"]): Promise<Record> {
+    const before = this.#unanswered.get(record);
+    if (before) {
+      await this.fetch();
+      this.#recognize(record);
+    }
+    const sent = { ...record.attributes, ...values };
+    const known = before?.known ?? new Set(this.models.map(({ id }) => id));
+    try {
+      await record.save(values, { validate: false, wait: true });
+    } catch (failure) {
+      record.saving = false;
+      if (!isUnanswered(failure)) throw failure;
+      if (record.isNew()) this.#unanswered.set(record, { values: sent, known });
+      const isRead = await this.#readAgain();
+      this.#recognize(record);
+      const stored = this.get(record);
+      if (!isRead || !stored || !holds(stored, sent)) throw failure;
+      return stored;
+    }
+    const stored = this.add(record, { merge: true });
+    if (this.comparator) this.sort();
+    return stored;
+  }
+
+  /** Deletes a record, which stays until the server has agreed. What has gone already is no failure. */
+  async discard(record: Record): Promise<void> {
+    try {
+      await record.destroy({ wait: true });
+    } catch (failure) {
+      record.saving = false;
+      const hasGone = failure instanceof FailedRequestError && failure.status === 404;
+      if (hasGone) this.remove(record);
+      else if (isUnanswered(failure)) await this.#readAgain();
+      if (this.get(record)) throw failure;
+    }
   }
 
   /** Sends all new and valid records in one request; nothing when there is none. */
@@ -49,6 +109,23 @@ export class Collection<Record extends Model = Model>
       record.hasChangedSinceSync = false;
     });
     return records;
+  }
+
+  #readAgain(): Promise<boolean> {
+    return this.fetch().then(
+      () => true,
+      () => false,
+    );
+  }
+
+  /** Gives a new record its id, if it was stored although the answer was lost. */
+  #recognize(record: Record) {
+    const sending = this.#unanswered.get(record);
+    const found =
+      sending && this.models.find((one) => !sending.known.has(one.id) && holds(one, sending.values));
+    if (!found) return;
+    record.set(found.attributes);
+    this.#unanswered.delete(record);
   }
 }
 

@@ -71,3 +71,18 @@ it("reports an emptied input when it is left, but not beside a choice", async ()
   expect(onSelect.mock.calls).toEqual([[options[1]], [""]]);
   expect(input().value).toBe("");
 });
+
+it("takes a name that was typed when the input is left", async () => {
+  render(<Crop />);
+  const user = userEvent.setup();
+  await user.clear(input());
+  await user.keyboard("Rye{Tab}");
+  expect(onCreate).toHaveBeenCalledExactlyOnceWith("Rye");
+  await user.clear(input());
+  await user.keyboard("Corn");
+  await user.click(document.body);
+  expect(onSelect).toHaveBeenLastCalledWith(options[0]);
+  await user.clear(input());
+  await user.keyboard("Rice{Escape}");
+  expect(onCreate).toHaveBeenCalledOnce();
+});

@@ -73,7 +73,7 @@ export const AutoComplete = <Option extends AutoCompleteOption>({
         autoComplete="off"
         className={className}
         name={name}
-        onBlur={state.close}
+        onBlur={state.leave}
         onChange={({ target }) => state.type(target.value)}
         onClick={({ currentTarget }) => currentTarget.select()}
         onKeyDown={state.pressKey}

@@ -45,8 +45,8 @@ export const useAutoComplete = <Option extends AutoCompleteOption>({
   }
 
   const listed = typed ? options.filter(({ name }) => isLike(name, typed)) : options;
-  const isKnown = options.some(({ name }) => name.toLowerCase() === typed?.toLowerCase());
-  const newName = onCreate && typed && !isKnown ? typed : undefined;
+  const known = options.find(({ name }) => name.toLowerCase() === typed?.toLowerCase());
+  const newName = onCreate && typed && !known ? typed : undefined;
   const last = newName ? listed.length : listed.length - 1;
 
   const open = () => {
@@ -69,6 +69,12 @@ export const useAutoComplete = <Option extends AutoCompleteOption>({
     if (newName) onCreate?.(newName);
     end();
   };
+  /** A whole name counts as chosen: the user goes on to the next field, or saves. */
+  const leave = () => {
+    if (typed && known) select(known);
+    else if (newName) create();
+    else close();
+  };
   const type = (text: string) => {
     setTyped(text);
     setOpen(true);
@@ -86,7 +92,8 @@ export const useAutoComplete = <Option extends AutoCompleteOption>({
     Enter: enter,
   };
   const pressKey = (event: KeyboardEvent) => {
-    if (event.key === "Escape" || event.key === "Tab") close();
+    if (event.key === "Escape") close();
+    else if (event.key === "Tab") leave();
     else if (!isOpen) open();
     else if (keys[event.key]) {
       event.preventDefault();
@@ -94,5 +101,5 @@ export const useAutoComplete = <Option extends AutoCompleteOption>({
     }
   };
 
-  return { close, create, highlighted, isOpen, listed, newName, pressKey, select, type, typed };
+  return { create, highlighted, isOpen, leave, listed, newName, pressKey, select, type, typed };
 };

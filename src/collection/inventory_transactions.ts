@@ -1,0 +1,154 @@
+import dayjs from "dayjs";
+import { groupBy, isMatch, sumBy } from "lodash-es";
+import type { FieldCropFragment } from "@/collection/graphql/generated";
+import { Convert, type GrainUnit } from "@/lib/conversion";
+import { toLocalDay } from "@/lib/toLocalDay";
+import { Collection } from "@/model/base";
+import {
+  type GetCropByNode,
+  InventoryTransactionModel,
+  type LoadAttributes,
+} from "@/model/inventory_transaction";
+import { type Delivery, describeDelivery } from "./describeDelivery";
+
+type Load = InventoryTransactionModel;
+type GetBushelSize = (commodityId: number) => number | null | undefined;
+
+const unknownBushelSize: GetBushelSize = () => undefined;
+
+const dateOf = (load: Load) => load.get("date") ?? "";
+const commodityOf = (load?: Load) => load?.get("commodity_id");
+
+const newestFirst = (a: Load, b: Load) => {
+  if (dateOf(a) !== dateOf(b)) return dateOf(a) < dateOf(b) ? 1 : -1;
+  return Number(b.id ?? 0) - Number(a.id ?? 0);
+};
+
+/** Sums of pounds are kept in millionths, so that no binary rounding makes a pound disappear. */
+const precision = 1e6;
+
+class InventoryTransactions extends Collection<Load> {
+  override name = "inventory_transactions";
+  override url = "/api/inventory_transactions";
+
+  constructor() {
+    super([], { model: InventoryTransactionModel, comparator: newestFirst });
+    this.on("change:date", () => this.sort());
+  }
+
+  /** The newest first, as always here. */
+  getNodeTransactions(nodeId: number): Load[] {
+    return this.models.filter(
+      (load) => load.get("source_id") === nodeId || load.get("destination_id") === nodeId,
+    );
+  }
+
+  /** What the loads weigh that have all of these values. */
+  getAmountLbs(match: Partial<LoadAttributes>, bushelSize?: number | null): number {
+    return sumBy(this.#match(match), (load) => load.getAmountLbs(bushelSize) || 0);
+  }
+
+  /** In percent, by weight. A load that nobody measured counts as dry. */
+  getAvgMoisture(match: Partial<LoadAttributes>, bushelSize?: number | null): number {
+    const total = this.getAmountLbs(match, bushelSize);
+    if (!total) return 0;
+    const shares = this.#match(match).map(
+      (load) => (Number(load.get("moisture") ?? 0) * (load.getAmountLbs(bushelSize) || 0)) / total,
+    );
+    return sumBy(shares);
+  }
+
+  /**
+   * What a node holds, in pounds unless a unit is given. Grain of an earlier commodity has left when
+   * another comes. More can't leave than is there, unless the true balance is wanted.
+   */
+  getNodeBalance(
+    nodeId: number,
+    unit?: GrainUnit,
+    useTrueBalance = false,
+    getBushelSizeByCommodityId: GetBushelSize = unknownBushelSize,
+  ): number {
+    let balance = 0;
+    let commodity: number | undefined;
+    for (const load of this.getNodeTransactions(nodeId).reverse()) {
+      const next = commodityOf(load);
+      if (next !== commodity) balance = 0;
+      commodity = next;
+      const bushelSize = next === undefined ? undefined : getBushelSizeByCommodityId(next);
+      const weight = Math.round((load.getAmountLbs(bushelSize) || 0) * precision);
+      if (load.get("source_id") === nodeId) balance -= weight;
+      if (load.get("destination_id") === nodeId) balance += weight;
+      if (!useTrueBalance) balance = Math.max(balance, 0);
+    }
+    const pounds = Math.floor(balance / precision);
+    if (!unit) return pounds;
+    const held = this.getNodeCommodityId(nodeId);
+    return Convert.to(unit, pounds, held && getBushelSizeByCommodityId(held));
+  }
+
+  getTotalBalance(nodeIds: readonly number[], unit: GrainUnit, getBushelSize: GetBushelSize) {
+    return sumBy(nodeIds, (nodeId) => this.getNodeBalance(nodeId, unit, false, getBushelSize));
+  }
+
+  /** Nothing for an empty node. */
+  getNodeCommodityId(nodeId: number): number | undefined {
+    return this.getNodeBalance(nodeId) > 0
+      ? commodityOf(this.getNodeTransactions(nodeId)[0])
+      : undefined;
+  }
+
+  /** What the nodes hold of each commodity. */
+  getTotalBalanceByCommodity(
+    nodeIds: readonly number[],
+    unit: GrainUnit,
+    getBushelSize: GetBushelSize,
+  ): { id: string; balance: number }[] {
+    const filled = nodeIds.filter((nodeId) => this.getNodeBalance(nodeId) > 0);
+    const byCommodity = groupBy(filled, (nodeId) => this.getNodeCommodityId(nodeId));
+    return Object.entries(byCommodity).map(([id, nodes]) => ({
+      id,
+      balance: this.getTotalBalance(nodes, unit, getBushelSize),
+    }));
+  }
+
+  /** The days of the first and the last load. Without loads a node gets half a year, the farm today. */
+  getDateRange(nodeId?: number): { startDate: string; endDate: string } {
+    const loads = nodeId === undefined ? this.models : this.getNodeTransactions(nodeId);
+    const [newest] = loads;
+    const oldest = loads.at(-1);
+    if (newest && oldest) return { startDate: dateOf(oldest), endDate: dateOf(newest) };
+    const today = dayjs();
+    const start = nodeId === undefined ? today : today.subtract(6, "month");
+    return { startDate: toLocalDay(start.toDate()), endDate: toLocalDay(today.toDate()) };
+  }
+
+  /** All loads as lists show them. */
+  getDeliveries(getCropByInventoryNode: GetCropByNode): Delivery[] {
+    return this.models.map((load) => describeDelivery(load, getCropByInventoryNode));
+  }
+
+  /** What the loads from a field crop tell of its yield; nothing before the first. */
+  getLoadsData(crop: FieldCropFragment, unit: GrainUnit) {
+    const { acreage, commodity, inventoryNodeId } = crop;
+    const harvest = { source_id: inventoryNodeId };
+    const count = this.#match(harvest).length;
+    if (!count) return undefined;
+
+    const bushelSize = Convert.toBushelSize(commodity.bushelSize);
+    const pounds = -this.getNodeBalance(inventoryNodeId, undefined, true, () => bushelSize);
+    return {
+      avgMoisture: this.getAvgMoisture(harvest, bushelSize),
+      source: `${count} harvest ${count === 1 ? "load" : "loads"}`,
+      yieldAmount: Convert.to(unit, pounds, bushelSize) / acreage,
+      yieldRate: "PER_ACRE" as const,
+      yieldUnit: commodity.defaultYieldUnit || "BUSHEL",
+    };
+  }
+
+  #match(values: Partial<LoadAttributes>) {
+    return this.models.filter((load) => isMatch(load.attributes, values));
+  }
+}
+
+/** Every load of grain that the farm has logged. */
+export const InventoryTransactionsCollection = new InventoryTransactions();

@@ -1,0 +1,108 @@
+import { useEffect } from "react";
+import { BinsCollection } from "@/collection/bins";
+import { CloseX } from "@/components/ro-ru/icon";
+import {
+  Modal,
+  ModalActionButtonGroup,
+  ModalBody,
+  ModalFooter,
+  ModalHeader,
+  ModalTitle,
+} from "@/components/ro-ru/modal";
+import { ConnectModel, type ModelForm } from "@/hoc/connect_model";
+import { usePermissions } from "@/hooks";
+import { EventChannel } from "@/lib/channel";
+import {
+  BIN_DETAIL_DELETE,
+  BIN_DETAIL_MODAL_CANCEL,
+  BIN_DETAIL_MODAL_OPEN_BIN_EDIT,
+  BIN_DETAIL_UPDATE_SAVE,
+} from "@/lib/metrics/events";
+import type { Bin } from "@/model/bin";
+import { confirm } from "@/ui/dialogs";
+import { BinForm } from "./BinForm";
+
+interface BinEditorProps extends ModelForm<Bin> {
+  /** The bin gets no group here. */
+  hidesGroup?: boolean;
+  /** Gets the stored bin, before the window closes. */
+  onSaved?: (bin: Bin) => void;
+  onClose: () => void;
+}
+
+const notify = (message: string) => EventChannel.getChannel("toast").fire("warn", { message });
+
+/** Adds a bin, or edits and deletes one. It stays open until the server has agreed. */
+const BinWindow = ({ hidesGroup, onSaved, onClose, ...form }: BinEditorProps) => {
+  const { data, error, model, onChange, onDelete, onSave, status } = form;
+  const { canDelete } = usePermissions();
+  const isNew = model.isNew();
+  const isSaving = status.saving === true;
+
+  useEffect(() => BIN_DETAIL_MODAL_OPEN_BIN_EDIT.track(), []);
+
+  const save = async () => {
+    BIN_DETAIL_UPDATE_SAVE.track();
+    const bin = await onSave();
+    if (!bin) return;
+    onSaved?.(bin);
+    onClose();
+  };
+
+  const cancel = () => {
+    BIN_DETAIL_MODAL_CANCEL.track();
+    onClose();
+  };
+
+  const deleteBin = async () => {
+    try {
+      await onDelete();
+    } catch (failure) {
+      notify("Delete failed. There was a server error.");
+      throw failure;
+    }
+    notify("Bin deleted.");
+    onClose();
+  };
+
+  const askForDelete = () => {
+    BIN_DETAIL_DELETE.track();
+    const message = `This will delete "${model.get("name")}" and all of its associated data.`;
+    // The question may be cancelled.
+    confirm({ message, confirm: "DELETE", action: deleteBin }).catch(() => {});
+  };
+
+  return (
+    <Modal>
+      <ModalHeader>
+        <ModalTitle>{isNew ? "New" : "Edit"}&nbsp;Storage</ModalTitle>
+        <CloseX onClick={cancel} />
+      </ModalHeader>
+      <ModalBody>
+        <BinForm
+          bin={data}
+          errors={error}
+          hidesGroup={hidesGroup}
+          onChange={onChange}
+          onSubmit={save}
+        />
+      </ModalBody>
+      <ModalFooter>
+        <ModalActionButtonGroup
+          apply={{ action: save, buttonText: "Save Storage", disabled: isSaving }}
+          cancel={{ action: cancel, buttonText: "Cancel", disabled: isSaving }}
+          danger={
+            !isNew &&
+            canDelete("storage") && {
+              action: askForDelete,
+              buttonText: "Delete",
+              disabled: isSaving,
+            }
+          }
+        />
+      </ModalFooter>
+    </Modal>
+  );
+};
+
+export const BinEditor = ConnectModel(BinsCollection, BinWindow);

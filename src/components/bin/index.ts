@@ -1,0 +1,1 @@
+export { BinEditor } from "./BinEditor";

@@ -1,0 +1,145 @@
+import { upperFirst } from "lodash-es";
+import { createContext, type KeyboardEvent, useContext, useState } from "react";
+import type { MenuProps } from "react-select";
+import { Button } from "@/components/ro-ru/button";
+import { Typography } from "@/components/ro-ru/constants";
+import { Chooser, components } from "@/components/ro-ru/picker";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { CheckedOption, checkedOptionStyles } from "./CheckedOption";
+import { type CategorizedOptions, type Category, categories, type NodeOption } from "./nodeOptions";
+
+interface CategorizedChooserProps {
+  categorizedOptions: CategorizedOptions;
+  isDisabled?: boolean;
+  /** Says for which category something can be added. */
+  canAdd: (category: Category) => boolean;
+  onAddNewItem: (category: Category) => void;
+  onChange: (option: NodeOption) => void;
+  placeholder: string;
+  /** A node. */
+  value?: number | null;
+}
+
+interface CategoryMenuState {
+  active: Category;
+  offered: readonly Category[];
+  onAdd?: () => void;
+  onShow: (category: Category) => void;
+}
+
+const styles = kitStyleSheet.create({
+  categories: { display: "flex", gap: "0.25rem", padding: "0.5rem" },
+  add: { padding: "0.5rem" },
+  description: {
+    color: Typography.colors.secondary,
+    display: "block",
+    fontSize: Typography.sizes.sm,
+    fontWeight: Typography.weights.light,
+  },
+});
+
+const CategoryMenuContext = createContext<CategoryMenuState | null>(null);
+
+/** The list of one category, between the buttons of all categories and the one that adds to it. */
+const CategoryMenu = (props: MenuProps<NodeOption, false>) => {
+  const menu = useContext(CategoryMenuContext);
+  const { css } = kitStyleSheet;
+  return (
+    <components.Menu {...props}>
+      <>
+        <div className={css(styles.categories)}>
+          {menu?.offered.map((category) => (
+            <Button
+              key={category}
+              aria-pressed={category === menu.active}
+              color="primary"
+              link={category !== menu.active}
+              onClick={() => menu.onShow(category)}
+              size="sm"
+            >
+              {upperFirst(category)}
+            </Button>
+          ))}
+        </div>
+        {props.children}
+        {menu?.onAdd && (
+          <div className={css(styles.add)}>
+            <Button color="primary" display="block" hollow onClick={menu.onAdd}>
+              Add New
+            </Button>
+          </div>
+        )}
+      </>
+    </components.Menu>
+  );
+};
+
+const matchesText = ({ data }: { data: NodeOption }, text: string) =>
+  data.name.toLowerCase().includes(text.trim().toLowerCase());
+
+/** Chooses where a load comes from or goes to. */
+export const CategorizedChooser = ({
+  categorizedOptions,
+  canAdd,
+  isDisabled,
+  onAddNewItem,
+  onChange,
+  placeholder,
+  value,
+}: CategorizedChooserProps) => {
+  const [isOpen, setOpen] = useState(false);
+  /** What the user has turned to while the list is open. */
+  const [shown, setShown] = useState<Category>();
+  const offered = categories.filter((category) => categorizedOptions[category]);
+  const findChosen = (category: Category) =>
+    categorizedOptions[category]?.find((option) => option.value === value);
+  const chosenIn = offered.find(findChosen);
+  const active = shown ?? chosenIn ?? "storage";
+
+  const close = () => {
+    setOpen(false);
+    setShown(undefined);
+  };
+  const add = () => {
+    close();
+    onAddNewItem(active);
+  };
+
+  /** The text field keeps the focus, so keys don't reach the buttons. */
+  const turnByKey = ({ key, target }: KeyboardEvent) => {
+    const isTyping = target instanceof HTMLInputElement && target.value !== "";
+    const step = { ArrowLeft: -1, ArrowRight: 1 }[key];
+    const next = step && offered[offered.indexOf(active) + step];
+    if (isOpen && !isTyping && next) setShown(next);
+  };
+
+  const menu = { active, offered, onAdd: canAdd(active) ? add : undefined, onShow: setShown };
+  return (
+    <CategoryMenuContext value={menu}>
+      <Chooser
+        components={{ Menu: CategoryMenu, Option: CheckedOption }}
+        filterOption={matchesText}
+        formatOptionLabel={({ name, description }, { context }) => (
+          <>
+            {upperFirst(name)}
+            {description && context === "menu" && (
+              <span className={kitStyleSheet.css(styles.description)}>{description}</span>
+            )}
+          </>
+        )}
+        getOptionLabel={({ name }) => name}
+        getOptionValue={(option) => String(option.value)}
+        isDisabled={isDisabled}
+        menuIsOpen={isOpen}
+        onChange={(option) => option && onChange(option)}
+        onKeyDown={turnByKey}
+        onMenuClose={close}
+        onMenuOpen={() => setOpen(true)}
+        options={categorizedOptions[active]}
+        placeholder={placeholder}
+        styles={checkedOptionStyles}
+        value={(chosenIn && findChosen(chosenIn)) ?? null}
+      />
+    </CategoryMenuContext>
+  );
+};

@@ -1,0 +1,39 @@
+import { sortBy } from "lodash-es";
+import { BinsCollection } from "@/collection/bins";
+import { BuyersCollection } from "@/collection/buyers";
+import type { FieldCropFragment } from "@/collection/graphql/generated";
+
+/** Where a load can come from or go to. */
+export interface NodeOption {
+  name: string;
+  description?: string;
+  /** The node. */
+  value: number;
+}
+
+/** In the order in which they are offered. */
+export const categories = ["storage", "crops", "buyers"] as const;
+export type Category = (typeof categories)[number];
+export type CategorizedOptions = { [category in Category]?: readonly NodeOption[] };
+
+export const listBins = (): NodeOption[] =>
+  BinsCollection.models.map(({ attributes: { inventory_node_id: value = 0, name = "" } }) => ({
+    name,
+    value,
+  }));
+
+export const listBuyers = (): NodeOption[] =>
+  BuyersCollection.models.map(({ attributes }) => ({
+    name: attributes.name ?? "",
+    description: [attributes.city, attributes.state].filter(Boolean).join(", "),
+    value: attributes.inventory_node_id ?? 0,
+  }));
+
+/** The newest harvest first. */
+export const listCrops = (crops: readonly FieldCropFragment[]): NodeOption[] =>
+  sortBy(crops, ({ cropYear }) => -cropYear).map(
+    ({ commodity, cropYear, field, inventoryNodeId }) => ({
+      name: `${field.name} (${cropYear} ${commodity.name})`,
+      value: inventoryNodeId,
+    }),
+  );

@@ -1,0 +1,1 @@
+export { Convert, type GrainUnit } from "./Convert";
