@@ -19,7 +19,7 @@ export const ROUTES: Record<string, () => Promise<Module>> = {
   imagery: placeholder,
   inventory: placeholder,
   land_costs: placeholder,
-  loads: placeholder,
+  loads: () => import("@/modules/loads"),
   map: placeholder,
   marketing: placeholder,
   notes: placeholder,

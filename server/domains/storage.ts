@@ -85,7 +85,7 @@ const withNodes = (resolvers: Record<string, RestResolver>): Record<string, Rest
       route,
       (visit, call) => {
         const answer = resolve(visit, call);
-        return answer instanceof Array ? answer.map(addNode) : addNode(Object(answer));
+        return Array.isArray(answer) ? answer.map(addNode) : addNode(Object(answer));
       },
     ]),
   );

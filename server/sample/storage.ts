@@ -98,9 +98,7 @@ export const plantStorage = (sample: Sample) => {
       const date = addDays(firstDay, Math.floor((index * 30) / crops.length));
       for (let each = 0; each < trucks && count < mostLoads; each++) {
         const amount = Math.round(truck * random.between(0.93, 1.02));
-        const bin = storage.find(
-          (one) => one.grain === grain && one.held + amount < one.capacity,
-        );
+        const bin = storage.find((one) => one.grain === grain && one.held + amount < one.capacity);
         if (bin) bin.held += amount;
         logLoad({
           amount,

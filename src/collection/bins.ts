@@ -3,7 +3,8 @@ import { naturalSort } from "@/lib/format";
 import { Collection } from "@/model/base";
 import { Bin } from "@/model/bin";
 
-const isWholeNumber = (name: string) => String(Number.parseInt(name, 10)) === name && !/^-/.test(name);
+const isWholeNumber = (name: string) =>
+  String(Number.parseInt(name, 10)) === name && !/^-/.test(name);
 
 class Bins extends Collection<Bin> {
   override name = "bins";

@@ -7,7 +7,8 @@ class Buyers extends Collection<Buyer> {
 
   constructor() {
     const toKey = (buyer: Buyer) => buyer.get("name")?.toLowerCase() ?? "";
-    const byName = (a: Buyer, b: Buyer) => Number(toKey(a) > toKey(b)) - Number(toKey(a) < toKey(b));
+    const byName = (a: Buyer, b: Buyer) =>
+      Number(toKey(a) > toKey(b)) - Number(toKey(a) < toKey(b));
     super([], { model: Buyer, comparator: byName });
     this.on("change:name", () => this.sort());
   }

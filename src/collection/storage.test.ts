@@ -34,10 +34,12 @@ type Row = [
 /** One load a day, in their order. */
 const log = (...rows: Row[]) =>
   Loads.reset(
-    rows.map(([source_id, destination_id, amount, amount_unit = "bu", commodity_id = corn, more], i) => ({
-      ...{ id: i + 1, date: `2023-10-0${i + 1}`, amount, amount_unit, commodity_id },
-      ...{ source_id, destination_id, ...more },
-    })),
+    rows.map(
+      ([source_id, destination_id, amount, amount_unit = "bu", commodity_id = corn, more], i) => ({
+        ...{ id: i + 1, date: `2023-10-0${i + 1}`, amount, amount_unit, commodity_id },
+        ...{ source_id, destination_id, ...more },
+      }),
+    ),
   );
 
 beforeEach(() => {
@@ -71,13 +73,72 @@ it("keeps the newest load first, also when a date changes", () => {
 
 it.each<[string, Row[], number, number | undefined]>([
   ["nothing", [], 0, undefined],
-  ["what came and stayed", [[crop, bin, 100], [bin, buyer, 40]], 60, corn],
-  ["what came after it was emptied", [[null, bin, 100], [bin, null, 150], [null, bin, 20]], 20, corn],
-  ["only the newest commodity", [[null, bin, 100], [null, bin, 40, "bu", beans]], 40, beans],
-  ["bushels and pounds together", [[null, bin, 1], [null, bin, 100, "lbs"]], 156 / 56, corn],
-  ["other weights", [[null, bin, 1, "ton"], [null, bin, 56, "lb"], [null, bin, 896, "oz"]], 2112 / 56, corn],
-  ["no load in an unknown unit", [[null, bin, 10], [null, bin, 10, "wagon"]], 10, corn],
-  ["fractions without loss", [[null, bin, 0.1, "lb"], [null, bin, 0.2, "lb"], [null, bin, 55.7, "lb"]], 1, corn],
+  [
+    "what came and stayed",
+    [
+      [crop, bin, 100],
+      [bin, buyer, 40],
+    ],
+    60,
+    corn,
+  ],
+  [
+    "what came after it was emptied",
+    [
+      [null, bin, 100],
+      [bin, null, 150],
+      [null, bin, 20],
+    ],
+    20,
+    corn,
+  ],
+  [
+    "only the newest commodity",
+    [
+      [null, bin, 100],
+      [null, bin, 40, "bu", beans],
+    ],
+    40,
+    beans,
+  ],
+  [
+    "bushels and pounds together",
+    [
+      [null, bin, 1],
+      [null, bin, 100, "lbs"],
+    ],
+    156 / 56,
+    corn,
+  ],
+  [
+    "other weights",
+    [
+      [null, bin, 1, "ton"],
+      [null, bin, 56, "lb"],
+      [null, bin, 896, "oz"],
+    ],
+    2112 / 56,
+    corn,
+  ],
+  [
+    "no load in an unknown unit",
+    [
+      [null, bin, 10],
+      [null, bin, 10, "wagon"],
+    ],
+    10,
+    corn,
+  ],
+  [
+    "fractions without loss",
+    [
+      [null, bin, 0.1, "lb"],
+      [null, bin, 0.2, "lb"],
+      [null, bin, 55.7, "lb"],
+    ],
+    1,
+    corn,
+  ],
 ])("a bin holds %s", (_, rows, balance, commodity) => {
   log(...rows);
   expect(Loads.getNodeBalance(bin, "bu", false, getBushelSize)).toBeCloseTo(balance, 8);
@@ -93,7 +154,13 @@ it("takes loads of one day in the order of their ids", () => {
 });
 
 it("sums what several bins hold, by commodity", () => {
-  log([null, bin, 100], [null, otherBin, 56, "lb"], [null, 15, 30, "bu", beans], [null, 16, 5], [16, buyer, 5]);
+  log(
+    [null, bin, 100],
+    [null, otherBin, 56, "lb"],
+    [null, 15, 30, "bu", beans],
+    [null, 16, 5],
+    [16, buyer, 5],
+  );
   const nodes = [bin, otherBin, 15, 16];
   expect(Loads.getTotalBalance(nodes, "bu", getBushelSize)).toBe(131);
   expect(Loads.getTotalBalanceByCommodity(nodes, "bu", getBushelSize)).toEqual([

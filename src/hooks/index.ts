@@ -3,6 +3,7 @@ export { useAdvisorQuery } from "./useAdvisorQuery";
 export { useAsync } from "./useAsync";
 export { type AsyncState, useAsyncFn } from "./useAsyncFn";
 export { useBoolean } from "./useBoolean";
+export { useCollectionChanges } from "./useCollectionChanges";
 export { useConnectivityChange } from "./useConnectivityChange";
 export { useCurrentEnterprise } from "./useCurrentEnterprise";
 export { useEnterpriseFeature } from "./useEnterpriseFeature";

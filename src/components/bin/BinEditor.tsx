@@ -11,7 +11,7 @@ import {
 } from "@/components/ro-ru/modal";
 import { ConnectModel, type ModelForm } from "@/hoc/connect_model";
 import { usePermissions } from "@/hooks";
-import { EventChannel } from "@/lib/channel";
+import { notify } from "@/lib/channel";
 import {
   BIN_DETAIL_DELETE,
   BIN_DETAIL_MODAL_CANCEL,
@@ -22,7 +22,7 @@ import type { Bin } from "@/model/bin";
 import { confirm } from "@/ui/dialogs";
 import { BinForm } from "./BinForm";
 
-interface BinEditorProps extends ModelForm<Bin> {
+interface BinEditorProps {
   /** The bin gets no group here. */
   hidesGroup?: boolean;
   /** Gets the stored bin, before the window closes. */
@@ -30,11 +30,19 @@ interface BinEditorProps extends ModelForm<Bin> {
   onClose: () => void;
 }
 
-const notify = (message: string) => EventChannel.getChannel("toast").fire("warn", { message });
-
 /** Adds a bin, or edits and deletes one. It stays open until the server has agreed. */
-const BinWindow = ({ hidesGroup, onSaved, onClose, ...form }: BinEditorProps) => {
-  const { data, error, model, onChange, onDelete, onSave, status } = form;
+const BinWindow = ({
+  data,
+  error,
+  hidesGroup,
+  model,
+  onChange,
+  onClose,
+  onDelete,
+  onSave,
+  onSaved,
+  status,
+}: BinEditorProps & ModelForm<Bin>) => {
   const { canDelete } = usePermissions();
   const isNew = model.isNew();
   const isSaving = status.saving === true;
@@ -105,4 +113,4 @@ const BinWindow = ({ hidesGroup, onSaved, onClose, ...form }: BinEditorProps) =>
   );
 };
 
-export const BinEditor = ConnectModel(BinsCollection, BinWindow);
+export const BinEditor = ConnectModel<Bin, BinEditorProps>(BinsCollection, BinWindow);

@@ -46,7 +46,7 @@ const CategoryMenu = (props: MenuProps<NodeOption, false>) => {
   const { css } = kitStyleSheet;
   return (
     <components.Menu {...props}>
-      <>
+      <div>
         <div className={css(styles.categories)}>
           {menu?.offered.map((category) => (
             <Button
@@ -69,7 +69,7 @@ const CategoryMenu = (props: MenuProps<NodeOption, false>) => {
             </Button>
           </div>
         )}
-      </>
+      </div>
     </components.Menu>
   );
 };

@@ -1,4 +1,4 @@
-import type { GroupBase, OptionProps } from "react-select";
+import type { OptionProps } from "react-select";
 import { UIColors } from "@/components/ro-ru/colors";
 import { Borders, Spacing } from "@/components/ro-ru/constants";
 import { Icon } from "@/components/ro-ru/icon";
@@ -12,9 +12,7 @@ const styles = kitStyleSheet.create({
 });
 
 /** An entry of a list, with a check mark when it is the chosen one. */
-export const CheckedOption = <Option, IsMulti extends boolean, Group extends GroupBase<Option>>(
-  props: OptionProps<Option, IsMulti, Group>,
-) => (
+export const CheckedOption = <Option,>(props: OptionProps<Option, false>) => (
   <components.Option {...props}>
     <span className={kitStyleSheet.css(styles.row)}>
       <span className={kitStyleSheet.css(styles.label)}>{props.children}</span>

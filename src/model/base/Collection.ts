@@ -33,6 +33,8 @@ export class Collection<Record extends Model = Model>
   declare saving?: boolean;
   declare hasChangedSinceSync?: boolean;
   declare request?: Promise<unknown>;
+  /** The last read failed, so records may be missing or old. */
+  isUnread = false;
   #primed?: Promise<unknown>;
   /** New records whose answer was lost. */
   readonly #unanswered = new WeakMap<Record, Sending>();
@@ -41,6 +43,16 @@ export class Collection<Record extends Model = Model>
   prime(): Promise<unknown> {
     this.#primed ??= this.fetch();
     return this.#primed;
+  }
+
+  override fetch(options?: Backbone.RequestOptions): Promise<unknown> {
+    const reading = super.fetch(options);
+    const settle = (isUnread: boolean) => () => {
+      this.isUnread = isUnread;
+      this.trigger("read");
+    };
+    reading.then(settle(false), settle(true));
+    return reading;
   }
 
   sync(method: SyncMethod, _: this, options: Backbone.RequestOptions): Promise<unknown> {
@@ -122,7 +134,8 @@ export class Collection<Record extends Model = Model>
   #recognize(record: Record) {
     const sending = this.#unanswered.get(record);
     const found =
-      sending && this.models.find((one) => !sending.known.has(one.id) && holds(one, sending.values));
+      sending &&
+      this.models.find((one) => !sending.known.has(one.id) && holds(one, sending.values));
     if (!found) return;
     record.set(found.attributes);
     this.#unanswered.delete(record);

@@ -1,0 +1,89 @@
+import { BuyersCollection } from "@/collection/buyers";
+import { TextArea } from "@/components/ro-ru/choice";
+import { Form, FormGroup } from "@/components/ro-ru/form";
+import { CloseX } from "@/components/ro-ru/icon";
+import { Input } from "@/components/ro-ru/input";
+import {
+  Modal,
+  ModalActionButtonGroup,
+  ModalBody,
+  ModalFooter,
+  ModalHeader,
+  ModalTitle,
+} from "@/components/ro-ru/modal";
+import { ConnectModel, type ModelForm } from "@/hoc/connect_model";
+import type { Buyer } from "@/model/buyer";
+
+interface BuyerModalProps {
+  /** Gets the stored buyer, before the window closes. */
+  onSaved: (buyer: Buyer) => void;
+  onClose: () => void;
+}
+
+const fields = [
+  { name: "name", label: "Name" },
+  { name: "city", label: "City" },
+  { name: "state", label: "State" },
+  { name: "phone", label: "Phone number" },
+] as const;
+
+const BuyerWindow = ({
+  data,
+  error,
+  onChange,
+  onClose,
+  onSave,
+  onSaved,
+  status,
+}: BuyerModalProps & ModelForm<Buyer>) => {
+  const isSaving = status.saving === true;
+  const save = async () => {
+    const buyer = await onSave();
+    if (!buyer) return;
+    onSaved(buyer);
+    onClose();
+  };
+
+  return (
+    <Modal>
+      <ModalHeader>
+        <ModalTitle>New Buyer</ModalTitle>
+        <CloseX onClick={onClose} />
+      </ModalHeader>
+      <ModalBody>
+        <Form onSubmit={save}>
+          {fields.map(({ name, label }) => (
+            <FormGroup key={name} error={error[name]} label={label}>
+              <Input
+                display="block"
+                name={name}
+                onChange={({ target }) => onChange({ [name]: target.value })}
+                value={data[name]}
+              />
+            </FormGroup>
+          ))}
+          <FormGroup label="Notes">
+            <TextArea
+              name="notes"
+              defaultValue={data.notes ?? ""}
+              onChange={({ target }) => onChange({ notes: target.value })}
+            />
+          </FormGroup>
+        </Form>
+      </ModalBody>
+      <ModalFooter>
+        <ModalActionButtonGroup
+          apply={{
+            action: save,
+            buttonText: "Save Buyer",
+            disabled: isSaving || !data.name?.trim(),
+          }}
+          cancel={{ action: onClose, buttonText: "Cancel" }}
+        />
+      </ModalFooter>
+    </Modal>
+  );
+};
+
+/** Adds a buyer of grain. */
+export const BuyerModal = ConnectModel<Buyer, BuyerModalProps>(BuyersCollection, BuyerWindow);

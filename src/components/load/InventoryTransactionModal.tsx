@@ -1,0 +1,64 @@
+import { CloseX } from "@/components/ro-ru/icon";
+import {
+  Modal,
+  ModalActionButtonGroup,
+  ModalBody,
+  ModalFooter,
+  ModalHeader,
+  ModalTitle,
+} from "@/components/ro-ru/modal";
+import { WarningBanner } from "@/components/warning-banner";
+import { formatNumericValue } from "./LoadDraft";
+import { LoadForm, type LoadFormProps } from "./LoadForm";
+
+interface InventoryTransactionModalProps extends LoadFormProps {
+  /** What stands in the way of saving. */
+  error: string;
+  /** While another window stands in front of it. */
+  hideModal: boolean;
+  isSaving: boolean;
+  onClose: () => void;
+  /** For a stored load that the user may delete. */
+  onDelete?: () => void;
+  onSave: () => void;
+}
+
+const bringIntoView = (element: HTMLElement | null) =>
+  element?.scrollIntoView?.({ block: "center" });
+
+/** The window in which a load is logged or changed. */
+export const InventoryTransactionModal = ({
+  error,
+  hideModal,
+  isSaving,
+  onClose,
+  onDelete,
+  onSave,
+  ...form
+}: InventoryTransactionModalProps) => {
+  const { amount, amount_unit, commodity_id, date, id } = form.data;
+  const isComplete = Boolean(commodity_id && formatNumericValue(amount) && amount_unit && date);
+  return (
+    <Modal hideModal={hideModal} width={600}>
+      <ModalHeader>
+        <ModalTitle>{id ? "Edit Load" : "Log Load"}</ModalTitle>
+        <CloseX onClick={onClose} />
+      </ModalHeader>
+      <ModalBody>
+        {error && (
+          <div ref={bringIntoView} role="alert" style={{ marginBottom: "1rem" }}>
+            <WarningBanner message={error} />
+          </div>
+        )}
+        <LoadForm {...form} />
+      </ModalBody>
+      <ModalFooter>
+        <ModalActionButtonGroup
+          apply={{ action: onSave, buttonText: "Save", disabled: !isComplete || isSaving }}
+          cancel={{ action: onClose, buttonText: "Cancel", disabled: isSaving }}
+          danger={onDelete && { action: onDelete, buttonText: "Delete", disabled: isSaving }}
+        />
+      </ModalFooter>
+    </Modal>
+  );
+};

@@ -1,0 +1,112 @@
+import { useQuery } from "@apollo/client/react";
+import { uniqBy } from "lodash-es";
+import { useState } from "react";
+import { marketingClient } from "@/collection/graphql/clients";
+import { useFieldCrops } from "@/collection/graphql/fieldCrops";
+import type { FieldCropFragment } from "@/collection/graphql/generated";
+import { getAllPeople } from "@/collection/graphql/people";
+import { useUnits } from "@/collection/graphql/units";
+import { BinEditor } from "@/components/bin";
+import { useCropDialog } from "@/components/crop";
+import { useAuth } from "@/context/auth";
+import { usePermissions } from "@/hooks";
+import { toLocalDay } from "@/lib/toLocalDay";
+import type { LoadAttributes } from "@/model/inventory_transaction";
+import { BuyerModal } from "./BuyerModal";
+import { InventoryTransactionModal } from "./InventoryTransactionModal";
+import type { LoadDraft } from "./LoadDraft";
+import { type Category, listBins, listBuyers, listCrops } from "./nodeOptions";
+import { useLoadChanges } from "./useLoadChanges";
+
+interface LoadWindowProps {
+  /** A stored load with its id, or what a new one starts with. */
+  load?: Partial<LoadAttributes>;
+  /** After the load is stored or deleted, and when the user gives up. */
+  onClose: () => void;
+}
+
+const bushels = { abbr: "bu", display: "bushels" };
+
+const adding = { storage: "storage", crops: "fields", buyers: "scale_tickets" } as const;
+
+/** Logs a load of grain, or changes a stored one. */
+export const LoadWindow = ({ load = {}, onClose }: LoadWindowProps) => {
+  const { currentUser } = useAuth();
+  const { canDelete, canWrite } = usePermissions();
+  const { data: people } = useQuery(getAllPeople, { client: marketingClient });
+  const { data: units } = useUnits();
+  const { getCropsForCommodity } = useFieldCrops();
+  const [{ createCrop }, cropDialog] = useCropDialog();
+  const { clearErrors, error, errors, isSaving, remove, save } = useLoadChanges(load, onClose);
+  const [draft, setDraft] = useState<LoadDraft>({
+    ...load,
+    date: load.date ?? toLocalDay(new Date()),
+    person_id: load.person_id ?? currentUser?.id,
+  });
+  const [subModal, setSubModal] = useState<Category>();
+  /** The list of crops is read again meanwhile. */
+  const [newCrops, setNewCrops] = useState<FieldCropFragment[]>([]);
+
+  const updateData = (changes: LoadDraft) => {
+    setDraft((current) => ({ ...current, ...changes }));
+    clearErrors();
+  };
+  const closeSubModal = () => setSubModal(undefined);
+  const setDestination = (destination_id?: number, price = draft.price) =>
+    updateData({ destination_id, price });
+
+  const takeCrop = (crop: FieldCropFragment) => {
+    setNewCrops((current) => [...current, crop]);
+    updateData({ commodity_id: crop.commodity.id, source_id: crop.inventoryNodeId });
+  };
+  const addNewItem = (category: Category) => {
+    setSubModal(category);
+    if (category !== "crops") return;
+    const crop = { commodityId: draft.commodity_id };
+    createCrop(null, crop, { onClose: closeSubModal, onUpdate: takeCrop });
+  };
+
+  const { commodity_id } = draft;
+  const addedCrops = newCrops.filter(({ commodity }) => commodity.id === commodity_id);
+  const crops = commodity_id ? [...getCropsForCommodity(commodity_id), ...addedCrops] : [];
+  const categorizedOptions = {
+    storage: listBins(),
+    crops: listCrops(uniqBy(crops, "id")),
+    buyers: listBuyers(),
+  };
+
+  return (
+    <>
+      <InventoryTransactionModal
+        canAdd={(category) => canWrite(adding[category])}
+        categorizedOptions={categorizedOptions}
+        data={draft}
+        error={error}
+        errors={errors}
+        hideModal={subModal !== undefined}
+        isSaving={isSaving}
+        onAddNewItem={addNewItem}
+        onClose={onClose}
+        onDelete={load.id && canDelete("scale_tickets") ? remove : undefined}
+        onSave={() => save(draft, categorizedOptions)}
+        personList={people?.people ?? (currentUser ? [currentUser] : [])}
+        units={[bushels, ...(units?.weightUnits ?? [])]}
+        updateData={updateData}
+      />
+      {subModal === "storage" && (
+        <BinEditor
+          hidesGroup
+          onClose={closeSubModal}
+          onSaved={(bin) => setDestination(bin.get("inventory_node_id"), null)}
+        />
+      )}
+      {subModal === "buyers" && (
+        <BuyerModal
+          onClose={closeSubModal}
+          onSaved={(buyer) => setDestination(buyer.get("inventory_node_id"))}
+        />
+      )}
+      {cropDialog}
+    </>
+  );
+};

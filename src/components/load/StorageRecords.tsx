@@ -1,0 +1,33 @@
+import type { ReactNode } from "react";
+import { primeStorage, readMissingStorage, storageCollections } from "@/collection/primeStorage";
+import { Button } from "@/components/ro-ru/button";
+import { LoadingWrapper } from "@/components/ro-ru/feedback";
+import { WarningBanner } from "@/components/warning-banner";
+import { useAsync, useAsyncFn, useCollectionChanges } from "@/hooks";
+
+/** Draws its children once bins, buyers and loads have been read. It says so when some are missing. */
+export const StorageRecords = ({ children }: { children: ReactNode }) => {
+  const { loading } = useAsync(primeStorage);
+  const [{ loading: isRetrying }, retry] = useAsyncFn(readMissingStorage);
+  useCollectionChanges(storageCollections);
+  if (loading) return <LoadingWrapper />;
+
+  const message = (
+    <>
+      Some of your storage records could not be loaded.{" "}
+      <Button color="primary" link loading={isRetrying} onClick={retry}>
+        Try again
+      </Button>
+    </>
+  );
+  return (
+    <>
+      {storageCollections.some(({ isUnread }) => isUnread) && (
+        <div role="alert" style={{ marginBottom: "1rem" }}>
+          <WarningBanner message={message} />
+        </div>
+      )}
+      {children}
+    </>
+  );
+};

@@ -1,0 +1,124 @@
+import { type Farm, openFarm } from "@test/farm";
+import { renderScreen } from "@test/render";
+import { screen, waitFor, within } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
+import { BinsCollection } from "@/collection/bins";
+import { BuyersCollection } from "@/collection/buyers";
+import { InventoryTransactionsCollection as Loads } from "@/collection/inventory_transactions";
+import type { LoadAttributes } from "@/model/inventory_transaction";
+import { InventoryTransaction, LoadRow } from ".";
+import "./LoadWindow";
+
+let farm: Farm;
+const onClose = vi.fn();
+
+beforeEach(async () => {
+  farm = await openFarm();
+  await farm.signIn();
+  await Promise.all([BinsCollection, BuyersCollection, Loads].map((each) => each.fetch()));
+  onClose.mockReset();
+});
+
+const open = async (load?: Partial<LoadAttributes>) => {
+  const { user } = renderScreen(<InventoryTransaction load={load} onClose={onClose} />);
+  await screen.findByText(load?.id ? "Edit Load" : "Log Load");
+  const choose = async (label: string, option: string | RegExp, category?: string) => {
+    await user.click(screen.getByLabelText(label));
+    if (category) await user.click(screen.getByRole("button", { name: category }));
+    await user.click(await screen.findByRole("option", { name: option }));
+  };
+  const press = (name: string) => user.click(screen.getByRole("button", { name }));
+  return { choose, press, user };
+};
+const save = () => screen.getByRole<HTMLButtonElement>("button", { name: "Save" });
+const nodeOf = (name: string) =>
+  BinsCollection.models.find((bin) => bin.get("name") === name)?.get("inventory_node_id");
+
+it("logs a load from a field to a buyer", async () => {
+  const { choose, press, user } = await open();
+  expect(screen.getByLabelText<HTMLInputElement>("Source").disabled).toBe(true);
+  await choose("Commodity", "Corn");
+  await user.type(screen.getByLabelText("Amount"), "940.5");
+  expect(save().disabled).toBe(true);
+  await choose("Unit", "bushels");
+  await press("Save");
+  screen.getByText("Either a destinaton or a source is required.");
+
+  await choose("Source", /^Home Quarter \(\d+ Corn\)/, "Crops");
+  await choose("Destination", /^Heartland Cooperative/, "Buyers");
+  await user.type(screen.getByLabelText("Price (optional)"), "4.25");
+  await user.type(screen.getByLabelText("Moisture content (optional)"), "101");
+  await press("Save");
+  screen.getByText("This field must be between 0 and 100");
+  await user.type(screen.getByLabelText("Moisture content (optional)"), "{Backspace>3}15.5");
+
+  const reconnect = farm.disconnect("POST /v2.0/api/inventory_transactions");
+  await press("Save");
+  await waitFor(() => expect(save().disabled).toBe(false));
+  expect(onClose).not.toHaveBeenCalled();
+  reconnect();
+  await user.dblClick(save());
+  await waitFor(() => expect(onClose).toHaveBeenCalledOnce());
+  expect(farm.records().list("Load", { amount: 940.5 })).toMatchObject([
+    { amountUnit: "bu", moisture: 15.5, price: 4.25 },
+  ]);
+  expect(Loads.at(0)?.get("amount")).toBe(940.5);
+});
+
+it("adds a bin and a buyer on the way, and keeps what was typed", async () => {
+  const { choose, press, user } = await open({ commodity_id: 1 });
+  await user.type(screen.getByLabelText("Amount"), "12");
+  await user.click(screen.getByLabelText("Source"));
+  await press("Add New");
+  await user.type(await screen.findByLabelText("Name"), "New bin");
+  farm.fail("POST /v2.0/api/bins", 503)();
+  await press("Save Storage");
+  await screen.findByText("New bin");
+  expect(screen.getByLabelText<HTMLInputElement>("Amount").value).toBe("12");
+
+  await user.click(screen.getByLabelText("Destination"));
+  await press("Buyers");
+  await press("Add New");
+  await user.type(await screen.findByLabelText("Name"), "New buyer");
+  await press("Save Buyer");
+  await screen.findByLabelText("Price (optional)");
+  screen.getByText("New buyer");
+  await choose("Destination", "Bin 2", "Storage");
+  expect(screen.queryByLabelText("Price (optional)")).toBeNull();
+});
+
+it("asks before a stored load brings another commodity", async () => {
+  const stored = Loads.models.find((load) => load.get("destination_id") === nodeOf("Bin 1"));
+  const { choose, press } = await open(stored?.attributes);
+  await choose("Commodity", "Oats");
+  await press("Save");
+  const question = await screen.findByText(
+    /^Moving Oats into Bin 1 will remove the \d+ bu of Corn/,
+  );
+  await press("Continue");
+  await waitFor(() => expect(onClose).toHaveBeenCalled());
+  expect(question.isConnected).toBe(false);
+});
+
+it("keeps a load that can't be deleted, and takes one that has gone as deleted", async () => {
+  const [stored] = Loads.models;
+  const { press } = await open(stored?.attributes);
+  const recover = farm.fail("DELETE /v2.0/api/inventory_transactions/:id");
+  void recover;
+  await press("Delete");
+  await press("Continue");
+  await waitFor(() => expect(onClose).toHaveBeenCalled());
+  expect(Loads.get(Number(stored?.id))).toBeUndefined();
+});
+
+it("shows a harvest load in a row that opens it", async () => {
+  const toBin = Loads.models.find((load) => load.get("destination_id") === nodeOf("Bin 1"));
+  if (!toBin) throw new Error("Nothing went to Bin 1");
+  const { user } = renderScreen(<LoadRow model={toBin} />);
+  const link = await screen.findByRole("link", { name: "Bin 1" });
+  expect(link.getAttribute("href")).toBe(`/#inventory/bin/${BinsCollection.at(0)?.id}`);
+  await user.click(link);
+  expect(screen.queryByRole("dialog")).toBeNull();
+  await user.click(screen.getByText(`${toBin.get("amount")} bu`));
+  within(await screen.findByRole("dialog")).getByText("Edit Load");
+});

@@ -1,0 +1,73 @@
+import { useState } from "react";
+import { useCommodities } from "@/collection/graphql/commodities";
+import { InventoryTransactionsCollection } from "@/collection/inventory_transactions";
+import { useBusy } from "@/hooks/useBusy";
+import { notify } from "@/lib/channel";
+import { InventoryTransactionModel, type LoadAttributes } from "@/model/inventory_transaction";
+import { confirm } from "@/ui/dialogs";
+import { type LoadDraft, readDraft } from "./LoadDraft";
+import { type CategorizedOptions, categories } from "./nodeOptions";
+
+const findMistake = ({ destination_id, source_id }: LoadDraft) => {
+  if (!destination_id && !source_id) return "Either a destinaton or a source is required.";
+  return destination_id === source_id ? "Destination and source cannot be the same." : "";
+};
+
+const isSure = (message: string) =>
+  confirm({ message, confirm: "Continue" }).then(
+    () => true,
+    () => false,
+  );
+
+/** Saves and deletes the load that a window was opened with. The window closes when that is done. */
+export const useLoadChanges = (load: Partial<LoadAttributes>, onClose: () => void) => {
+  const { getCommodityById } = useCommodities();
+  const [record] = useState(
+    () =>
+      InventoryTransactionsCollection.get(load.id ?? 0) ??
+      new InventoryTransactionModel(load.id ? { id: load.id } : {}),
+  );
+  const [error, setError] = useState("");
+  const [errors, setErrors] = useState<Record<string, string>>({});
+  const [isSaving, run] = useBusy();
+
+  const change = (work: () => Promise<unknown>) =>
+    run(work).then(onClose, () => {
+      notify("An error occurred");
+    });
+
+  /** Grain of another commodity takes the place of what is there. */
+  const mayReplace = async (draft: LoadDraft, options: CategorizedOptions) => {
+    if (!load.id || !draft.destination_id || draft.commodity_id === load.commodity_id) return true;
+    const name = getCommodityById(draft.commodity_id)?.name;
+    const former = getCommodityById(load.commodity_id)?.name;
+    const destination = categories
+      .flatMap((category) => options[category] ?? [])
+      .find(({ value }) => value === draft.destination_id)?.name;
+    return isSure(
+      `Moving ${name} into ${destination} will remove the ${load.amount} ${load.amount_unit} of ${former} already there. Are you sure you want to add ${name}?`,
+    );
+  };
+
+  const save = async (draft: LoadDraft, options: CategorizedOptions) => {
+    const mistake = findMistake(draft);
+    setError(mistake);
+    if (mistake) return;
+    const values = readDraft(draft);
+    const refused = record.preValidate(values);
+    setErrors(refused);
+    if (Object.keys(refused).length || !(await mayReplace(draft, options))) return;
+    await change(() => InventoryTransactionsCollection.store(record, values));
+  };
+
+  const remove = async () => {
+    if (!(await isSure("Are you sure you want to delete this transaction"))) return;
+    await change(() => InventoryTransactionsCollection.discard(record));
+  };
+
+  const clearErrors = () => {
+    setError("");
+    setErrors({});
+  };
+  return { clearErrors, error, errors, isSaving, remove, save };
+};
