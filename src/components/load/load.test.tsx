@@ -24,8 +24,9 @@ const open = async (load?: Partial<LoadAttributes>) => {
   await screen.findByText(load?.id ? "Edit Load" : "Log Load");
   const choose = async (label: string, option: string | RegExp, category?: string) => {
     await user.click(screen.getByLabelText(label));
-    if (category) await user.click(screen.getByRole("button", { name: category }));
-    await user.click(await screen.findByRole("option", { name: option }));
+    if (category) await user.click(screen.getByText(category));
+    const options = await screen.findAllByText(option);
+    await user.click(options.at(-1) ?? document.body);
   };
   const press = (name: string) => user.click(screen.getByRole("button", { name }));
   return { choose, press, user };
@@ -57,7 +58,9 @@ it("logs a load from a field to a buyer", async () => {
   await waitFor(() => expect(save().disabled).toBe(false));
   expect(onClose).not.toHaveBeenCalled();
   reconnect();
+  const answer = farm.hold("POST /v2.0/api/inventory_transactions");
   await user.dblClick(save());
+  answer();
   await waitFor(() => expect(onClose).toHaveBeenCalledOnce());
   expect(farm.records().list("Load", { amount: 940.5 })).toMatchObject([
     { amountUnit: "bu", moisture: 15.5, price: 4.25 },
@@ -71,7 +74,9 @@ it("adds a bin and a buyer on the way, and keeps what was typed", async () => {
   await user.click(screen.getByLabelText("Source"));
   await press("Add New");
   await user.type(await screen.findByLabelText("Name"), "New bin");
-  farm.fail("POST /v2.0/api/bins", 503)();
+  const recover = farm.fail("POST /v2.0/api/bins");
+  await press("Save Storage");
+  recover();
   await press("Save Storage");
   await screen.findByText("New bin");
   expect(screen.getByLabelText<HTMLInputElement>("Amount").value).toBe("12");
@@ -83,6 +88,7 @@ it("adds a bin and a buyer on the way, and keeps what was typed", async () => {
   await press("Save Buyer");
   await screen.findByLabelText("Price (optional)");
   screen.getByText("New buyer");
+  await user.tab();
   await choose("Destination", "Bin 2", "Storage");
   expect(screen.queryByLabelText("Price (optional)")).toBeNull();
 });
@@ -102,13 +108,21 @@ it("asks before a stored load brings another commodity", async () => {
 
 it("keeps a load that can't be deleted, and takes one that has gone as deleted", async () => {
   const [stored] = Loads.models;
+  const id = Number(stored?.id);
   const { press } = await open(stored?.attributes);
-  const recover = farm.fail("DELETE /v2.0/api/inventory_transactions/:id");
-  void recover;
-  await press("Delete");
-  await press("Continue");
+  const recover = farm.fail(`DELETE /v2.0/api/inventory_transactions/${id}`);
+  const tryIt = async () => {
+    await press("Delete");
+    await press("Continue");
+  };
+  await tryIt();
+  await waitFor(() => expect(save().disabled).toBe(false));
+  expect(Loads.get(id)).toBe(stored);
+  recover();
+  farm.records().remove("Load", id);
+  await tryIt();
   await waitFor(() => expect(onClose).toHaveBeenCalled());
-  expect(Loads.get(Number(stored?.id))).toBeUndefined();
+  expect(Loads.get(id)).toBeUndefined();
 });
 
 it("shows a harvest load in a row that opens it", async () => {

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { useCommodities } from "@/collection/graphql/commodities";
 import { InventoryTransactionsCollection } from "@/collection/inventory_transactions";
 import { useBusy } from "@/hooks/useBusy";
@@ -30,11 +30,21 @@ export const useLoadChanges = (load: Partial<LoadAttributes>, onClose: () => voi
   const [error, setError] = useState("");
   const [errors, setErrors] = useState<Record<string, string>>({});
   const [isSaving, run] = useBusy();
+  /** The second click of a double click comes before the buttons are off. */
+  const isBusy = useRef(false);
 
-  const change = (work: () => Promise<unknown>) =>
-    run(work).then(onClose, () => {
+  const change = async (work: () => Promise<unknown>) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    try {
+      await run(work);
+      onClose();
+    } catch {
       notify("An error occurred");
-    });
+    } finally {
+      isBusy.current = false;
+    }
+  };
 
   /** Grain of another commodity takes the place of what is there. */
   const mayReplace = async (draft: LoadDraft, options: CategorizedOptions) => {

@@ -6,6 +6,8 @@ import { InventoryTransaction } from "@/components/load";
 import { DatePicker } from "@/components/ra-di";
 import { Button } from "@/components/ro-ru/button";
 import { Cluster, Content, ContentMain, ContentSidebar, Stack } from "@/components/ro-ru/page";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { phone } from "@/components/ro-ru/styles/mediaQueries";
 import { type FilterState, Sidebar } from "@/components/ui/sidebar";
 import { useCollectionChanges } from "@/hooks";
 import { readCurrentCropYear } from "@/hooks/cropYear";
@@ -19,6 +21,14 @@ interface Filters {
   startDate?: string;
   endDate?: string;
 }
+
+/** On a phone both just fit beside each other. */
+const dates = kitStyleSheet.css({
+  [phone]: {
+    "> div": { flex: "1 1 0", minWidth: 0 },
+    input: { minWidth: 0, paddingLeft: "0.5rem" },
+  },
+});
 
 const collections = [InventoryTransactionsCollection];
 
@@ -78,7 +88,7 @@ export const Loads = ({ getCropByInventoryNode }: { getCropByInventoryNode: GetC
         </ContentSidebar>
         <ContentMain>
           <Stack space="1.5rem">
-            <Cluster end space="0.5rem">
+            <Cluster end space="0.5rem" className={dates}>
               <DatePicker
                 onChange={(startDate) => filter({ startDate })}
                 placeholder="Start date"
