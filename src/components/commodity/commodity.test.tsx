@@ -139,6 +139,19 @@ it("stores a new commodity once when the first answer is lost", async () => {
   expect(farm.records().list("Commodity", { name: "Teff" })).toMatchObject([{ abbr: "TFF" }]);
 });
 
+it("lists a new commodity whose answer was lost when the form is given up", async () => {
+  const { user } = renderScreen(<CropForm />);
+  await openForm(user);
+  await fillIn(user);
+  farm.loseAnswer("createCommodity");
+  await user.click(await saveButton());
+  await waitFor(() => expect(sent("createCommodity")).toHaveLength(1));
+  await user.click(screen.getByRole("button", { name: "Cancel" }));
+  await user.clear(await chooser());
+  await user.type(await chooser(), "Teff");
+  expect(await screen.findByRole("option", { name: "Teff" })).toBeTruthy();
+});
+
 it("edits a commodity, and clears what was emptied", async () => {
   const [corn] = farm.records().list("Commodity", { name: "Corn" });
   const onSave = vi.fn();

@@ -35,11 +35,11 @@ export const CommodityFormProvider = ({ commodityId, children }: CommodityFormPr
   const { loading, otherNames, stored } = useStoredCommodity(commodityId);
   const { values, mergeValues } = useStatefulValues<CommodityFormValues>(stored);
   const [touched, setTouched] = useState<ReadonlySet<CommodityField>>(new Set());
-  const { isSaving, save, unansweredName } = useCommoditySave();
+  const { isSaving, save, sentName } = useCommoditySave();
   const options = useCommoditiesUnitsOptions(values.seedUnitType);
   const { errorsAtPath, isValid } = useSchemaValidation(CommodityFormSchema, values, {
     context: {
-      existingCommodityNames: otherNames.filter((name) => name !== unansweredName),
+      existingCommodityNames: otherNames.filter((name) => name !== sentName),
       seedUnits: valuesOf(options.seedUnits),
       yieldUnits: valuesOf(options.yieldUnitOptions),
     },

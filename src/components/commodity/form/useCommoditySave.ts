@@ -1,56 +1,51 @@
-import { useState } from "react";
-import { isUnanswered, marketingClient } from "@/collection/graphql/clients";
+import { marketingClient } from "@/collection/graphql/clients";
 import { GET_COMMODITIES, useCommodityMutations } from "@/collection/graphql/commodities";
 import type { CommodityFragment } from "@/collection/graphql/generated";
+import { useNewRecord } from "@/collection/graphql/useNewRecord";
 import { useBusy } from "@/hooks/useBusy";
 import { notify } from "@/lib/channel";
 import type { CommodityFormValues } from "./CommodityFormValues";
 import { CreateCommodityInputSchema } from "./CreateCommodityInputSchema";
 import { UpdateCommodityInputSchema } from "./UpdateCommodityInputSchema";
 
-const readCommodities = async () => {
+const findByName = async ({ name = "" }: CommodityFormValues) => {
   const options = { query: GET_COMMODITIES, fetchPolicy: "network-only" } as const;
   const { data } = await marketingClient.query(options);
-  return data?.commodities ?? [];
+  return data?.commodities.find((commodity) => commodity.name === name.trim());
 };
 
-/**
- * Stores the form's commodity. When the answer to a new one is lost, the farm may hold it: then the next
- * try changes that one, and its name doesn't count as taken.
- */
+const requireCommodity = (commodity?: CommodityFragment | null): CommodityFragment => {
+  if (commodity) return commodity;
+  notify("An unexpected error occurred");
+  throw new Error("The server answered without the commodity");
+};
+
+/** Stores the form's commodity, new or not. */
 export const useCommoditySave = () => {
   const { createCommodity, updateCommodity } = useCommodityMutations();
   const [isSaving, run] = useBusy();
-  const [unansweredName, setUnansweredName] = useState<string>();
 
-  const findStoredId = async () => {
-    const commodities = await readCommodities().catch(() => []);
-    return commodities.find(({ name }) => name === unansweredName)?.id;
+  const create = async (values: CommodityFormValues) => {
+    const commodity = CreateCommodityInputSchema.cast(values);
+    return requireCommodity((await createCommodity({ commodity })).data?.result?.commodity);
   };
 
-  const send = async (values: CommodityFormValues) => {
-    const id = values.id ?? (unansweredName && (await findStoredId()));
-    if (!id) return createCommodity({ commodity: CreateCommodityInputSchema.cast(values) });
-    const commodity = UpdateCommodityInputSchema.cast({ ...values, id });
+  const update = async ({ id }: { id: number }, values: CommodityFormValues) => {
     // The server keeps what it isn't told, so emptied limits travel as null.
-    return updateCommodity({ commodity: { gddTbase: null, gddTceil: null, ...commodity } });
+    const limits = { gddTbase: null, gddTceil: null };
+    const commodity = { ...limits, ...UpdateCommodityInputSchema.cast({ ...values, id }) };
+    return requireCommodity((await updateCommodity({ commodity })).data?.result?.commodity);
   };
 
-  const save = (values: CommodityFormValues): Promise<CommodityFragment | null> =>
-    run(async () => {
-      try {
-        const { data } = await send(values);
-        if (!data?.result?.commodity) notify("An unexpected error occurred");
-        return data?.result?.commodity ?? null;
-      } catch (error) {
-        if (isUnanswered(error) && !values.id) {
-          setUnansweredName(values.name?.trim());
-          // Whoever closes the form now finds the commodity in the list, if it is there.
-          await readCommodities().catch(() => {});
-        }
-        return null;
-      }
-    });
+  const newCommodity = useNewRecord({ create, find: findByName, update });
 
-  return { isSaving, save, unansweredName };
+  /** Gives the stored commodity, or nothing after a failure, of which the user has been told. */
+  const save = (values: CommodityFormValues): Promise<CommodityFragment | null> =>
+    run(() => {
+      const { id } = values;
+      return id === undefined ? newCommodity.save(values) : update({ id }, values);
+    }).catch(() => null);
+
+  /** The farm may hold a commodity of this name that the form itself has sent. */
+  return { isSaving, save, sentName: newCommodity.sent?.name?.trim() };
 };
