@@ -23,8 +23,11 @@ const holds = (field: BasicFieldFragment, values: CreateFieldInput) =>
   isEqual(pick(field, Object.keys(values)), values);
 
 const findField = async (values: CreateFieldInput) => {
-  const options = { query: getBasicFieldsData, fetchPolicy: "network-only" } as const;
-  const { data } = await marketingClient.query(options);
+  const { data } = await marketingClient.query({
+    context: { topic: "new field" },
+    fetchPolicy: "network-only",
+    query: getBasicFieldsData,
+  });
   return data?.fields.find((field) => holds(field, values));
 };
 

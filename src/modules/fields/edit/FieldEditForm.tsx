@@ -28,8 +28,11 @@ const landValues = ["landValue", "landValueRate"] as const;
 
 /** The farm may have a new group already: from a try whose answer was lost, or from somebody else. */
 const findGroup = async (name: string) => {
-  const options = { query: getFieldGroups, fetchPolicy: "network-only" } as const;
-  const { data } = await marketingClient.query(options);
+  const { data } = await marketingClient.query({
+    context: { topic: "new field group" },
+    fetchPolicy: "network-only",
+    query: getFieldGroups,
+  });
   return data?.fieldGroups.find((group) => group.name === name);
 };
 

@@ -89,11 +89,9 @@ it("keeps the rows of the production history apart", async () => {
 it("creates a new group once, also when the answer to the first try is lost", async () => {
   const { user } = await open("Pond Field");
   await user.type(screen.getByRole("combobox"), "West Side{Enter}");
-  const reconnect = farm.disconnect("createFieldGroup");
+  farm.loseAnswer("createFieldGroup");
   await user.click(button("Save field details"));
   await waitFor(() => expect(button("Save field details")).toHaveProperty("disabled", false));
-  farm.records().create("FieldGroup", { name: "West Side" });
-  reconnect();
   await user.click(button("Save field details"));
   await waitFor(() => expect(onClose).toHaveBeenCalled());
   expect(farm.records().list("FieldGroup", { name: "West Side" })).toHaveLength(1);

@@ -16,7 +16,12 @@ const refetchQueries = ["getFieldGroups"];
 /** The farm's field groups by name, and the ways to change them. */
 export const useFieldGroups = () => {
   const { data, loading } = useQuery(getFieldGroups, main);
-  const [createGroup, creation] = useMutation(createFieldGroup, { ...main, refetchQueries });
+  const [createGroup, creation] = useMutation(createFieldGroup, {
+    ...main,
+    // A second try looks first whether the farm has the group.
+    context: { topic: "new field group" },
+    refetchQueries,
+  });
   const [updateGroup, update] = useMutation(updateFieldGroup, main);
   const [isDeleting, run] = useBusy();
 

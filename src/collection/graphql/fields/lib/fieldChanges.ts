@@ -15,6 +15,8 @@ const ignoreFailure = () => {};
 /** Every screen that lists or counts fields asks for them again. */
 export const sendNewField = async (field: CreateFieldInput) => {
   const answer = await marketingClient.mutate({
+    // A second try looks first whether the farm holds the field.
+    context: { topic: "new field" },
     mutation: CREATE_FIELD,
     variables: { field },
     update: (cache) => {
