@@ -9,6 +9,7 @@ import type { Sample } from "./sample.ts";
 
 /** What a unit cost this year, in dollars, and who sells it. */
 const prices: Record<string, readonly [price: number, unit: string, vendor: string]> = {
+  "2,4-D LV6": [27, "GALLON", "Story Ag Supply"],
   "Acetochlor 6.4": [74, "GALLON", "Heartland Cooperative"],
   "Ammonium Sulfate Liquid": [5.4, "GALLON", "Heartland Cooperative"],
   "Anhydrous Ammonia": [785, "TON", "Heartland Cooperative"],
@@ -68,6 +69,33 @@ const sumNeeds = ({ records }: Sample) => {
   return needs;
 };
 
+interface Lot {
+  amount: number;
+  bought: string;
+  /** What the day's price is of this year's. */
+  price: number;
+}
+
+/** Large orders are half paid before New Year, and seed bags that stay closed go back. */
+const splitOrder = (amount: number, bought: string, unit: string): Lot[] => {
+  const lot = { amount, bought, price: 1 };
+  if (unit.startsWith("SEED") && amount > 100) {
+    const back = Math.round(amount * 0.04);
+    const returned = dayjs(bought).add(80, "day").format("YYYY-MM-DD");
+    return [
+      { ...lot, amount: amount + back },
+      { ...lot, amount: -back, bought: returned },
+    ];
+  }
+  if (amount < 80) return [lot];
+  const early = Math.round(amount * 0.6);
+  const prepaid = dayjs(bought).subtract(75, "day").format("YYYY-MM-DD");
+  return [
+    { amount: early, bought: prepaid, price: 0.95 },
+    { ...lot, amount: amount - early },
+  ];
+};
+
 /** Inputs are bought before they are needed, with a little to spare. What was never bought stands in no list of prices. */
 export const plantPurchases = (sample: Sample) => {
   const { day, random, records } = sample;
@@ -77,18 +105,21 @@ export const plantPurchases = (sample: Sample) => {
     for (const [product, { amount, date }] of needs) {
       const [price, unit, vendor] = prices[String(findProduct(records, product)?.name)];
       const bought = dayjs(date).subtract(random.whole(9, 70), "day").format("YYYY-MM-DD");
-      if (bought > day(0)) continue;
       const yearly = 1 - 0.04 * (thisYear - cropYear);
-      records.create("ProductPurchase", {
-        amountTotal: Math.ceil(amount * random.between(1.01, 1.08)),
-        amountUnit: unit,
-        cost: Math.round(price * yearly * 100) / 100,
-        costRate: "PER_UNIT",
-        cropYear,
-        date: bought,
-        product,
-        vendor: { name: vendor },
-      });
+      const order = Math.ceil(amount * random.between(1.01, 1.08));
+      for (const lot of splitOrder(order, bought, unit)) {
+        if (lot.bought > day(0)) continue;
+        records.create("ProductPurchase", {
+          amountTotal: lot.amount,
+          amountUnit: unit,
+          cost: Math.round(price * yearly * lot.price * 100) / 100,
+          costRate: "PER_UNIT",
+          cropYear,
+          date: lot.bought,
+          product,
+          vendor: { name: vendor },
+        });
+      }
     }
   }
 };

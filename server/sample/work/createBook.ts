@@ -39,7 +39,7 @@ export const createBook = ({ records, random, day, store }: Sample) => {
   return (
     crop: CropRecord,
     date: string,
-    { implement, inputs = [], tractor, type, who }: Omit<Pass, "days">,
+    { implements: machines = [], inputs = [], tractors = [], type, who }: Omit<Pass, "days">,
     more: Partial<ActivityValues> = {},
   ) =>
     records.create<ActivityValues>("Activity", {
@@ -48,7 +48,7 @@ export const createBook = ({ records, random, day, store }: Sample) => {
       crop: crop.id,
       date,
       field: crop.field,
-      implements: implement ? [findImplement(implement)] : [],
+      implements: machines.map(findImplement),
       inputs: inputs.map(([product, amount, amountUnit]) => ({
         id: store.newId(),
         amount,
@@ -60,7 +60,7 @@ export const createBook = ({ records, random, day, store }: Sample) => {
       })),
       people: who.map(findPerson),
       status: settle(date),
-      tractors: tractor ? [findTractor(tractor)] : [],
+      tractors: tractors.map(findTractor),
       type: findType(type),
       ...more,
     });

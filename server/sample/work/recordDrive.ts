@@ -3,17 +3,30 @@ import isInside from "@turf/boolean-point-in-polygon";
 import type { MultiPolygon, Polygon } from "geojson";
 import type { Random } from "../../simulation/random.ts";
 
-const metresInDegree = 111_320;
-/** Metres between two rounds, and metres and seconds between two frames. */
-const [width, step, pause] = [12.2, 26, 10];
+interface Frame {
+  lat: number;
+  lng: number;
+  /** Unix seconds. */
+  time: number;
+  /** Metres a second. */
+  speed: number;
+  /** How far off the position may be, in metres. */
+  ha: number;
+}
 
-/** The way of a machine that works a field up and down, with a position every ten seconds. */
-export const recordDrive = (land: Polygon | MultiPolygon, start: string, random: Random) => {
+const metresInDegree = 111_320;
+/** Metres between two rounds and between two frames, and seconds that it takes to turn. */
+const [width, step, turn] = [12.2, 26, 18];
+/** In hours. */
+const lunch = 0.6;
+
+/** The way of a machine that works a field up and down, a little slower on wet ground. */
+const drive = (land: Polygon | MultiPolygon, start: string, random: Random) => {
   const [west, south, east, north] = bbox(land);
   const eastward = width / (metresInDegree * Math.cos((south * Math.PI) / 180));
   const northward = step / metresInDegree;
-  const frames = [];
-  let time = Math.round(Date.parse(start) / 1000);
+  const frames: Frame[] = [];
+  let time = Date.parse(start) / 1000;
   for (let round = 0; west + (round + 0.5) * eastward < east; round++) {
     const lng = west + (round + 0.5) * eastward;
     const row: number[] = [];
@@ -21,17 +34,35 @@ export const recordDrive = (land: Polygon | MultiPolygon, start: string, random:
       if (isInside([lng, lat], land)) row.push(lat);
     }
     for (const lat of round % 2 ? row.reverse() : row) {
-      frames.push({ lat, lng, time, speed: step / pause, ha: random.between(0.4, 1.6) });
-      time += pause;
+      const speed = random.between(2.1, 2.9);
+      frames.push({ lat, lng, time: Math.round(time), speed, ha: random.between(0.4, 1.6) });
+      time += step / speed;
     }
+    time += turn;
   }
-  const duration = frames.length * pause;
+  return frames;
+};
+
+const describe = (frames: Frame[]) => {
+  const [first, last] = [frames[0], frames[frames.length - 1]];
+  const duration = last.time - first.time;
   return {
-    averageSpeed: step / pause,
+    averageSpeed: duration ? (step * (frames.length - 1)) / duration : 0,
     duration,
     frames,
     inProgress: false,
-    last: new Date(Date.parse(start) + duration * 1000).toISOString(),
-    start,
+    last: new Date(last.time * 1000).toISOString(),
+    start: new Date(first.time * 1000).toISOString(),
   };
+};
+
+/** What a machine recorded of a day: once in the morning, and again after lunch where there is much to do. */
+export const recordDrive = (land: Polygon | MultiPolygon, start: string, random: Random) => {
+  const frames = drive(land, start, random);
+  const half = Math.ceil(frames.length / 2);
+  if (frames.length < 600) return frames.length ? [describe(frames)] : [];
+  const afternoon = frames
+    .slice(half)
+    .map((frame) => ({ ...frame, time: frame.time + lunch * 3600 }));
+  return [describe(frames.slice(0, half)), describe(afternoon)];
 };

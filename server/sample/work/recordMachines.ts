@@ -14,7 +14,7 @@ const findDone = ({ records }: Sample, type: string) =>
     })
     .toSorted((a, b) => b.date.localeCompare(a.date));
 
-const recorded = 2;
+const recorded = 3;
 
 /** Some work was recorded by the machine's own phone, some came from a maker's data service. */
 export const recordMachines = (sample: Sample) => {
@@ -25,9 +25,10 @@ export const recordMachines = (sample: Sample) => {
   for (const activity of findDone(sample, "Planting").slice(0, recorded)) {
     const land = findLand(activity);
     if (!land) continue;
-    const drive = recordDrive(land, `${activity.date}T13:10:00.000Z`, random);
-    const { id } = records.create("AARRecording", drive);
-    records.update("Activity", activity.id, { isAAR: true, recordings: [id] });
+    const recordings = recordDrive(land, `${activity.date}T13:10:00.000Z`, random).map(
+      (recording) => records.create("AARRecording", recording).id,
+    );
+    records.update("Activity", activity.id, { isAAR: true, recordings });
   }
   for (const { id } of findDone(sample, "Harvesting").slice(0, 8)) {
     records.update("Activity", id, { isMachineData: true, machineDataProviders: ["JOHN_DEERE"] });

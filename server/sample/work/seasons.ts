@@ -7,10 +7,10 @@ export interface Pass {
   /** Days from planting, between the two. */
   days: readonly [first: number, last: number];
   inputs?: readonly Rate[];
-  implement?: string;
+  implements?: readonly string[];
   /** How often it is done at all. */
   chance?: number;
-  tractor?: string;
+  tractors?: readonly string[];
   who: readonly string[];
 }
 
@@ -25,32 +25,32 @@ export interface Season {
 const tillage: Pass = {
   type: "Tilling",
   days: [-7, -1],
-  implement: "Field cultivator",
-  tractor: "Quad",
+  implements: ["Field cultivator"],
+  tractors: ["Quad"],
   who: ["Carl", "Ana"],
 };
 
 const planting: Pass = {
   type: "Planting",
   days: [0, 0],
-  implement: "16-row planter",
-  tractor: "Big Green",
+  implements: ["16-row planter"],
+  tractors: ["Big Green"],
   who: ["Carl", "Ruth"],
 };
 
 const spraying: Pass = {
   type: "Spraying",
   days: [0, 0],
-  implement: "Pull-type sprayer",
-  tractor: "Big Green",
+  implements: ["Pull-type sprayer"],
+  tractors: ["Big Green"],
   who: ["Tyler"],
 };
 
 const spreading: Pass = {
   type: "Fertilizing",
   days: [-185, -172],
-  implement: "Dry spreader",
-  tractor: "Rented tractor",
+  implements: ["Dry spreader"],
+  tractors: ["Rented tractor"],
   who: ["Marcus"],
 };
 
@@ -59,8 +59,8 @@ const scouting: Pass = { type: "Scouting", days: [18, 26], chance: 0.4, who: ["A
 const harvest: Pass = {
   type: "Harvesting",
   days: [140, 163],
-  implement: "12-row corn head",
-  tractor: "Combine",
+  implements: ["12-row corn head", "Grain cart"],
+  tractors: ["Combine", "Loader tractor", "Semi"],
   who: ["Ruth", "Lloyd"],
 };
 
@@ -86,14 +86,14 @@ export const seasons: Record<string, Season> = {
         ...tillage,
         days: [-171, -165],
         chance: 0.35,
-        implement: "Disk ripper",
+        implements: ["Disk ripper"],
       },
       {
         ...spreading,
         days: [-30, -16],
-        implement: "Sidedress bar",
+        implements: ["Sidedress bar"],
         inputs: [["Anhydrous Ammonia", 165, "POUND"]],
-        tractor: "Quad",
+        tractors: ["Quad"],
       },
       tillage,
       { ...planting, inputs: [["Starter 10-34-0", 5, "GALLON"]] },
@@ -119,9 +119,9 @@ export const seasons: Record<string, Season> = {
         ...spreading,
         chance: 0.45,
         days: [40, 48],
-        implement: "Sidedress bar",
+        implements: ["Sidedress bar"],
         inputs: [["UAN 32%", 14, "GALLON"]],
-        tractor: "Big Green",
+        tractors: ["Big Green"],
       },
       {
         ...spraying,
@@ -142,6 +142,15 @@ export const seasons: Record<string, Season> = {
     passes: [
       { ...spreading, chance: 0.35, inputs: [["Potash", 160, "POUND"]] },
       { ...tillage, chance: 0.7 },
+      {
+        ...spraying,
+        chance: 0.4,
+        days: [-12, -8],
+        inputs: [
+          ["Glyphosate 5.4", 32, "FLUID_OUNCE"],
+          ["2,4-D LV6", 10, "FLUID_OUNCE"],
+        ],
+      },
       planting,
       {
         ...spraying,
@@ -168,7 +177,7 @@ export const seasons: Record<string, Season> = {
         inputs: [["Podcare SC", 6, "FLUID_OUNCE"]],
         who: ["Priya"],
       },
-      { ...harvest, days: [125, 137], implement: "40 ft draper head" },
+      { ...harvest, days: [125, 137], implements: ["40 ft draper head", "Grain cart"] },
     ],
   },
   Oats: {
@@ -179,23 +188,23 @@ export const seasons: Record<string, Season> = {
     ],
     passes: [
       tillage,
-      { ...planting, implement: "Grain drill", tractor: "Loader tractor" },
+      { ...planting, implements: ["Grain drill"], tractors: ["Loader tractor"] },
       { ...spreading, days: [3, 12], inputs: [["Urea", 85, "POUND"]] },
       scouting,
-      { ...harvest, days: [94, 101], implement: "40 ft draper head" },
+      { ...harvest, days: [94, 101], implements: ["40 ft draper head"] },
     ],
   },
   Alfalfa: {
     planting: "04-17",
     seeds: [["Meadowline 420", 16, "POUND"]],
     passes: [
-      { ...planting, implement: "Grain drill", tractor: "Loader tractor" },
+      { ...planting, implements: ["Grain drill"], tractors: ["Loader tractor"] },
       { ...spreading, days: [44, 50], inputs: [["Potash", 150, "POUND"]] },
       ...[62, 96, 130].map((day) => ({
         ...harvest,
         days: [day, day + 2] as const,
-        implement: "Hay rake",
-        tractor: "Loader tractor",
+        implements: ["Hay rake"],
+        tractors: ["Loader tractor"],
       })),
     ],
   },

@@ -19,4 +19,5 @@ export { getBasicField } from "./queries/getBasicField";
 export { getBasicFieldsData } from "./queries/getBasicFieldsData";
 export { GET_FIELD } from "./queries/getField";
 export { getFieldAttachments } from "./queries/getFieldAttachments";
+export { getFieldCropChooserData } from "./queries/getFieldCropChooserData";
 export { withGroupedFieldsOptions } from "./withGroupedFieldsOptions";
