@@ -21,7 +21,13 @@ const phoneAppBanner: Plugin = {
 
 export default defineConfig({
   plugins: [react(), phoneAppBanner, scriptLoading],
-  resolve: { alias: { "@test": fromRoot("./test"), "@": fromRoot("./src") } },
+  resolve: {
+    alias: {
+      "@test": fromRoot("./test"),
+      "@": fromRoot("./src"),
+      "graphql-tag": fromRoot("./src/lib/graphql-tag"),
+    },
+  },
   define: { __BUILD_SETTINGS__: JSON.stringify(settings) },
   build: {
     target: "es2022",

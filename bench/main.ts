@@ -1,4 +1,5 @@
 /** Measures the built program on a large farm and prints the figures. They fail nothing. */
+import { busyTime } from "./busyTime.ts";
 import { fieldListScripts } from "./fieldListScripts.ts";
 import { fieldListTime } from "./fieldListTime.ts";
 import { fieldQuestion } from "./fieldQuestion.ts";
@@ -12,6 +13,7 @@ import { type Measure, openBench } from "./support/openBench.ts";
 const measures: Measure[] = [
   signInScripts,
   fieldListScripts,
+  busyTime,
   fieldListTime,
   fieldSearch,
   fieldScroll,

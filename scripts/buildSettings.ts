@@ -1,3 +1,5 @@
+import { readFileSync } from "node:fs";
+
 /** The values that a build may be given, all optional; src/lib/settings.ts tells what each is for. */
 export const settingNames = [
   "CLIENT_VERSION",
@@ -16,9 +18,16 @@ export const settingNames = [
 ] as const;
 
 export type SettingName = (typeof settingNames)[number];
-export type BuildSettings = Partial<Record<SettingName, string>>;
+export type BuildSettings = Partial<Record<SettingName, string>> & { PACKAGE_VERSION: string };
 
-export const buildSettings = (environment: NodeJS.ProcessEnv): BuildSettings =>
-  Object.fromEntries(
+const readVersion = (): string => {
+  const file = new URL("../package.json", import.meta.url);
+  return JSON.parse(readFileSync(file, "utf8")).version;
+};
+
+export const buildSettings = (environment: NodeJS.ProcessEnv): BuildSettings => ({
+  PACKAGE_VERSION: readVersion(),
+  ...Object.fromEntries(
     settingNames.flatMap((name) => (environment[name] ? [[name, environment[name]]] : [])),
-  );
+  ),
+});

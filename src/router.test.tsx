@@ -95,7 +95,7 @@ it("puts the landing page in the place of an unknown address that nothing stands
 
 it("opens the screen of a link from outside", async () => {
   router.reroute(new URL("https://farm.example.com/app/activity?id=12"));
-  await screen.findByRole("heading", { name: "Activity" });
+  await screen.findByRole("heading", { name: "Activities" });
   expect(window.location.hash).toBe("#activity/12");
   await waitFor(() => expect(History.crumbs.at(-1)).toBe("#activity/12"));
 
@@ -112,6 +112,7 @@ it.each([
   [null, "login"],
   [{ landingPage: null }, "fields"],
   [{ landingPage: "marketing" }, "marketing"],
+  [{ landingPage: "#marketing" }, "#marketing"],
   [{ landingPage: "gone" }, "fields"],
 ])("lands %o on %s", (user, page) => {
   expect(determineLandingPage(user)).toBe(page);

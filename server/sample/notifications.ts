@@ -5,46 +5,54 @@ import type { Sample } from "./sample.ts";
 /** Alerts of every kind for everybody who can sign in. */
 export const plantNotifications = ({ records, moment }: Sample) => {
   const wettest = maxBy(getFieldRain(records), ({ last24 }) => last24.total);
+  const rain = wettest?.last24.total ?? 0;
+  const wettestField = records.list("Field").find(({ id }) => id === wettest?.id);
   const marketedCrops = records.list("MarketedCrop").slice(0, 2);
-  const alerts = [
-    {
-      type: "rainfall",
-      title: "Rain on your fields",
-      body: `${wettest?.last24.total ?? 0} in fell in the last 24 hours.`,
-      data: wettest ? { fieldId: wettest.id } : {},
-      created: moment(0),
-    },
-    {
-      type: "market-prices",
-      title: "Corn is up 6 cents",
-      body: "December corn closed higher for the third day in a row.",
-      data: { marketedCrops: marketedCrops.map(({ id }) => id) },
-      created: moment(-20),
-    },
-    {
-      type: "work-orders",
-      title: "An activity was assigned to you",
-      body: "Ruth Halvorsen asks you to check the tile outlets.",
-      data: {},
-      created: moment(-27),
-    },
-    {
-      type: "imagery",
-      title: "New satellite images",
-      body: "Clear pictures of your fields have arrived.",
-      data: {},
-      created: moment(-50),
-    },
-    {
-      type: "news",
-      title: "Weather history goes back 30 years",
-      body: "Compare this season with any season since your parents farmed.",
-      data: { url: "https://www.example.com/news/weather-history" },
-      created: moment(-98),
-    },
-  ];
-  for (const { id, enabled } of records.list("Person")) {
+  const people = records.list("Person");
+  const managers = people.filter(({ role }) => role === "admin" || role === "manager");
+
+  const writeAlerts = (personId: unknown) => {
+    const sender = managers.find(({ id }) => id !== personId);
+    return [
+      {
+        type: "rainfall",
+        title: rain ? `${rain} in of rain on ${wettestField?.name}` : "No rain since yesterday",
+        body: "That is the most that any of your fields had in the last 24 hours.",
+        data: wettest ? { fieldId: wettest.id } : {},
+        created: moment(0),
+      },
+      {
+        type: "market-prices",
+        title: "December corn is up 6 cents",
+        body: "It closed higher for the third day in a row.",
+        data: { marketedCrops: marketedCrops.map(({ id }) => id) },
+        created: moment(-20),
+      },
+      {
+        type: "work-orders",
+        title: "New activity: check the tile outlets",
+        body: `${sender?.firstName} ${sender?.lastName} assigned it to you.`,
+        data: {},
+        created: moment(-27),
+      },
+      {
+        type: "imagery",
+        title: "New satellite images",
+        body: "The sky was clear over all your fields.",
+        data: {},
+        created: moment(-50),
+      },
+      {
+        type: "news",
+        title: "Weather history now goes back 30 years",
+        body: "Compare this season's rain and heat with any season since then.",
+        data: { url: "https://www.example.com/news/weather-history" },
+        created: moment(-98),
+      },
+    ];
+  };
+  for (const { id, enabled } of people) {
     if (!enabled) continue;
-    for (const alert of alerts) records.create("UserNotification", { ...alert, user: id });
+    for (const alert of writeAlerts(id)) records.create("UserNotification", { ...alert, user: id });
   }
 };

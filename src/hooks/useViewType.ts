@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from "react";
+import { screenWidths } from "@/lib/screenWidths";
 
 export type ViewType = "desktop" | "mobile";
 
@@ -8,7 +9,7 @@ const onResize = (redraw: () => void) => {
 };
 
 const getViewType = (): ViewType =>
-  window.matchMedia("(min-width: 1001px)").matches ? "desktop" : "mobile";
+  window.matchMedia(screenWidths.narrow).matches ? "mobile" : "desktop";
 
 /** Whether the page is laid out for a desktop or a phone, kept in step with the window's width. */
 export const useViewType = (): ViewType => useSyncExternalStore(onResize, getViewType);

@@ -6,8 +6,10 @@ const build = __BUILD_SETTINGS__;
 
 /** Everything that a deployment may set. A missing key leaves its service off or on a local stand-in. */
 export const settings = {
-  /** Shown in the user menu and sent as "X-Client-Version". */
+  /** Sent as "X-Client-Version". */
   clientVersion: build.CLIENT_VERSION,
+  /** For users to tell. */
+  shownVersion: build.CLIENT_VERSION ?? build.PACKAGE_VERSION,
   /** "yes" gives the GraphQL client's own warnings their full texts. */
   showGraphQLErrors: build.APOLLO_SHOW_ERRORS === "yes",
   isProduction: import.meta.env.PROD,

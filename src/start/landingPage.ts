@@ -10,7 +10,11 @@ export const getCurrentUser = async () => {
 
 type LandingUser = { landingPage: string | null } | null;
 
-const isPage = (fragment: string) => Object.hasOwn(ROUTES, fragment.split(/[/?]/)[0] ?? "");
+/** Whether the address, written as "marketing" or "#marketing", has a module. */
+const isPage = (address: string) => {
+  const [page = ""] = address.replace(/^[#/]+/, "").split(/[/?]/);
+  return Object.hasOwn(ROUTES, page);
+};
 
 export const determineLandingPage = (user: LandingUser): string => {
   if (!user) return "login";

@@ -20,13 +20,12 @@ const openModule = (page: string, load: () => Promise<Module>): Promise<SubRoute
 
 /** Back to where the user came from, or else to the landing page. */
 const leave = () => {
-  if (History.length > 1 && History.fragment !== History.replacement) {
+  const hasReplaced = History.fragment === History.replacement;
+  if (History.length > 1 && !hasReplaced) {
     History.back();
     return;
   }
-  const previous = History.crumbs.at(-2) ?? "";
-  History.crumbs.splice(-2);
-  History.navigate(previous, { trigger: true, replace: true });
+  History.navigate(hasReplaced ? History.replaced : "", { trigger: true, replace: true });
 };
 
 const refuse = () => {

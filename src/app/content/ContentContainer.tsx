@@ -1,9 +1,8 @@
 import { type ReactNode, Suspense } from "react";
-import { ErrorBoundary } from "@/components/ro-ru/feedback";
+import { ErrorBoundary, LoadingPlaceholder } from "@/components/ro-ru/feedback";
 import { styleVars } from "@/components/ro-ru/screen";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { narrow } from "@/components/ro-ru/styles/mediaQueries";
-import { LoadingPlaceholder } from "./LoadingPlaceholder";
 import { useDeprecationNotice } from "./useDeprecationNotice";
 
 const styles = kitStyleSheet.create({

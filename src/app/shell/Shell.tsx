@@ -8,7 +8,7 @@ import {
 } from "@/app/hooks";
 import { loadFieldsIndexQueries } from "@/collection/graphql/prefetch";
 import { PrimaryBanner } from "@/components/banners";
-import { ErrorBoundary, LoadingWrapper } from "@/components/ro-ru/feedback";
+import { ErrorBoundary, LoadingPlaceholder } from "@/components/ro-ru/feedback";
 import { HeaderToolbarContext } from "@/components/ro-ru/header";
 import { ToastHost } from "@/components/ro-ru/toast";
 import { useAuth } from "@/context/auth";
@@ -47,13 +47,7 @@ export const Shell = ({ children }: { children?: ReactNode }) => {
       <div id="appContent">
         {isLoggedIn && <Navigation />}
         <ContentContainer>
-          {isSyncing ? (
-            <div className="loading-placeholder">
-              <LoadingWrapper loadingText={loadingText} />
-            </div>
-          ) : (
-            children
-          )}
+          {isSyncing ? <LoadingPlaceholder text={loadingText} /> : children}
         </ContentContainer>
         <ToastHost />
         {isLoggedIn && (

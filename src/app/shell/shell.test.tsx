@@ -75,7 +75,7 @@ it("holds the page back until the farm is known, and never again for a later loa
 it("shows that a page is to come, and another page after one that failed", async () => {
   vi.spyOn(console, "error").mockReturnValue(undefined);
   const { rerender } = render(<AppComponent />);
-  expect(await screen.findByRole("heading", { name: "Loading..." })).toBeDefined();
+  expect(await screen.findByText("Loading...")).toBeDefined();
 
   rerender(
     <AppComponent>

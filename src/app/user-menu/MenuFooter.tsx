@@ -28,7 +28,7 @@ export const MenuFooter = ({ onSignOut }: { onSignOut: () => void }) => {
         If you need support, please visit our <SupportLink>support site</SupportLink>, or contact us
         at <SupportEmailLink /> or <SupportPhoneLink />.
       </p>
-      <div className={css(styles.version)}>version {settings.clientVersion}</div>
+      <div className={css(styles.version)}>version {settings.shownVersion}</div>
     </div>
   );
 };

@@ -34,6 +34,7 @@ it.each([
   ["Hi <b onclick=run()>you</b><img src=x onerror=run()>", "<p>Hi you</p>"],
   ["[run](javascript:alert(1))", "<p>run</p>"],
   ["[run](data:text/html,hi)", "<p>run</p>"],
+  ["Closed from 10:30pm to 11:00pm", "<p>Closed from 10:30pm to 11:00pm</p>"],
   ["[call](tel:5550100142)", '<p><a href="tel:5550100142">call</a></p>'],
   ['Go :a[here]{href="javascript:run()"} now', "<p>Go  now</p>"],
   ["# Title\n\nText\n\n- one\n\n![x](y.png)`code`", "<p>Text</p>\n\n<p></p>"],

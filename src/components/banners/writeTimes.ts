@@ -14,6 +14,9 @@ const resolve = (node: MarkdownNode, config: Record<string, unknown>): MarkdownN
     const time = Object.hasOwn(config, key) ? config[key] : undefined;
     return { type: "text", value: formatTimeUntil(time) };
   }
+  // To the reader of directives a time of day, as "10:30pm", holds one too.
+  const isPlain = !node.children?.length && !Object.keys(node.attributes ?? {}).length;
+  if (node.type === "textDirective" && isPlain) return { type: "text", value: `:${node.name}` };
   return node.children
     ? { ...node, children: node.children.map((child) => resolve(child, config)) }
     : node;

@@ -1,4 +1,5 @@
 import { cx } from "@emotion/css";
+import type { MouseEvent } from "react";
 import type { UserNotification } from "@/collection/graphql/notifications";
 import { Button } from "@/components/ro-ru/button";
 import { UIColors } from "@/components/ro-ru/colors";
@@ -38,6 +39,10 @@ const styles = kitStyleSheet.create({
   body: { margin: `0 0 ${Spacing.xsmall}`, color: UIColors.medium },
 });
 
+/** Within it a second press belongs to the first: the next alert has moved under the pointer. */
+const DOUBLE_CLICK = 500;
+let lastDismissal = Number.NEGATIVE_INFINITY;
+
 interface NotificationItemProps {
   notification: UserNotification;
   dismissNotification?: (id: string) => void;
@@ -54,7 +59,9 @@ export const NotificationItem = ({
   const { css } = kitStyleSheet;
   const { id, title, body, created } = notification;
 
-  const dismiss = () => {
+  const dismiss = ({ timeStamp }: MouseEvent) => {
+    if (timeStamp - lastDismissal < DOUBLE_CLICK) return;
+    lastDismissal = timeStamp;
     ALERTS_ALERT_DISMISSED.track({ alertId: id });
     dismissNotification?.(id);
   };

@@ -1,5 +1,5 @@
 import { type ReactNode, useSyncExternalStore } from "react";
-import { LoadingWrapper } from "@/components/ro-ru/feedback";
+import { LoadingPlaceholder } from "@/components/ro-ru/feedback";
 import type { FlagClient } from "@/lib/flags";
 
 interface LaunchDarklyFlagLoaderProps {
@@ -10,5 +10,5 @@ interface LaunchDarklyFlagLoaderProps {
 /** Holds its children back until the flags are known, or known to stay away. */
 export const LaunchDarklyFlagLoader = ({ client, children }: LaunchDarklyFlagLoaderProps) => {
   const status = useSyncExternalStore(client.onChange, client.getStatus);
-  return <LoadingWrapper isLoading={status === "pending"}>{children}</LoadingWrapper>;
+  return status === "pending" ? <LoadingPlaceholder /> : children;
 };

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { LoadingWrapper } from "@/components/ro-ru/feedback";
+import { LoadingPlaceholder } from "@/components/ro-ru/feedback";
 import { useAuth } from "@/context/auth";
 import { FlagClientContext, openFlagClient } from "@/lib/flags";
 import { getFlagUser } from "./getFlagUser";
@@ -8,7 +8,7 @@ import { LaunchDarklyFlagLoader } from "./LaunchDarklyFlagLoader";
 /** Gives its children the release flags of the signed-in person, or of a visitor. */
 export const LaunchDarklyProvider = ({ children }: { children: ReactNode }) => {
   const { currentUser, loading } = useAuth();
-  if (loading) return <LoadingWrapper />;
+  if (loading) return <LoadingPlaceholder />;
 
   const client = openFlagClient(getFlagUser(currentUser));
   return (

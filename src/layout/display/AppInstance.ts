@@ -4,6 +4,7 @@ import type { View } from "@/model/base";
 import { alert, confirm } from "@/ui/dialogs";
 import type { ModalWindowProps } from "@/ui/modal";
 import { display, displayLegacyView, setTitle } from "./display";
+import { openDialog } from "./openDialog";
 import { isPageDrawn, renderFailure, renderPage } from "./renderPage";
 
 interface DialogOptions extends Omit<ModalWindowProps, "children" | "content"> {
@@ -16,8 +17,7 @@ const dialog = <Shown extends View>(
   { screenName, ...options }: DialogOptions = {},
 ): Shown => {
   if (screenName) page(screenName);
-  // The first page does without the older layer.
-  void import("./openDialog").then(({ openDialog }) => openDialog(view, options));
+  openDialog(view, options);
   return view;
 };
 

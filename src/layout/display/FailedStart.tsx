@@ -6,7 +6,7 @@ interface FailedStartProps {
 
 /** In place of a program that could not start. It needs nothing that may have failed. */
 export const FailedStart = ({ reason }: FailedStartProps) => (
-  <main className="loading-placeholder" role="alert">
+  <main className="loading-placeholder failed" role="alert">
     <h1>Graindel Zuvu could not start</h1>
     <p>{reason}</p>
     <button type="button" className="btn btn-blue" onClick={() => window.location.reload()}>

@@ -117,6 +117,13 @@ describe("dialog", () => {
     expect(events).toEqual(["finish", "removed"]);
   });
 
+  it("never opens for a view that has ended before the window has loaded", async () => {
+    const view = App.dialog(new View());
+    view.trigger("finish");
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    expect(screen.queryByRole("dialog")).toBeNull();
+  });
+
   it("is cancelled by another address", async () => {
     const { events } = await open();
     window.dispatchEvent(new HashChangeEvent("hashchange"));

@@ -1,4 +1,5 @@
 import { fragmentRouter, type NavigateOptions } from "@/lib/fragment-router";
+import { screenWidths } from "@/lib/screenWidths";
 import { storeCrumbs, takeStoredCrumbs } from "./storedCrumbs";
 
 /** Dialogs keep the place of the screen beneath them. */
@@ -12,6 +13,9 @@ class AddressHistory {
   initialized = false;
   /** The last address that took another's place: from there the browser can't go back to that one. */
   replacement = "";
+  /** The location hash whose place it took. */
+  replaced = "";
+  #isReplacing = false;
   readonly window: Window;
 
   constructor(pageWindow: Window) {
@@ -30,7 +34,7 @@ class AddressHistory {
   initialize(): void {
     if (this.initialized) return;
     this.initialized = true;
-    this.persistStack = this.window.matchMedia("screen and (max-width: 62.5rem)").matches;
+    this.persistStack = this.window.matchMedia(screenWidths.narrow).matches;
     const { hash } = this.window.location;
     const stored = this.persistStack ? takeStoredCrumbs() : null;
     this.crumbs = stored ?? (hash ? [hash] : []);
@@ -59,8 +63,13 @@ class AddressHistory {
 
   navigate(fragment: string, options?: NavigateOptions): boolean {
     const target = fragment.replace(/^[#/]+/, "");
-    if (options?.replace) this.replacement = target;
-    return fragmentRouter.navigate(target, options);
+    const left = this.fragment;
+    const hasRun = fragmentRouter.navigate(target, options);
+    if (options?.replace && this.fragment !== left) {
+      this.replacement = target;
+      this.#isReplacing = true;
+    }
+    return hasRun;
   }
 
   listenForRouteChange(): void {
@@ -69,6 +78,10 @@ class AddressHistory {
 
   handleRouteChange(): void {
     const { hash } = this.window.location;
+    if (this.#isReplacing) {
+      this.#isReplacing = false;
+      this.replaced = this.crumbs.pop() ?? "";
+    }
     // Two moves at once give two events, both with the last address.
     if (hash === this.crumbs.at(-1)) return;
     if (this.length > 1 && hash === this.crumbs.at(-2)) {
@@ -87,7 +100,7 @@ class AddressHistory {
 
   /** The fragment as an address of its own, with its path and query. */
   parseCurrentUrl(): URL {
-    return new URL(this.window.location.href.replace("#", ""));
+    return new URL(this.window.location.href.replace(/#\/*/, ""));
   }
 }
 

@@ -51,6 +51,15 @@ describe("the crumbs", () => {
     expect(fragmentRouter.start).toHaveBeenCalledOnce();
   });
 
+  it("forget an address whose place another has taken, as the browser does", () => {
+    History.crumbs = ["#fields"];
+    History.navigate("#activity/4", { replace: true });
+    History.handleRouteChange();
+    expect(History.crumbs).toEqual(["#activity/4"]);
+    visit("#map");
+    expect(History.crumbs).toEqual(["#activity/4", "#map"]);
+  });
+
   it("outlive a reload on a phone", () => {
     setWidth(400);
     History.initialize();
@@ -82,8 +91,9 @@ it.each(["#path?test=true", "/path?test=true", "/#path?test=true"])(
   },
 );
 
-it("reads the fragment as an address", () => {
-  window.history.replaceState(null, "", "/#activity?crops%5B0%5D=1&endDate=2022-03-03");
+it.each(["#", "#/"])("reads the fragment after %s as an address", (start) => {
+  const fragment = "activity?crops%5B0%5D=1&endDate=2022-03-03";
+  window.history.replaceState(null, "", `/${start}${fragment}`);
   const { pathname, search } = History.parseCurrentUrl();
   expect([pathname, search]).toEqual(["/activity", "?crops%5B0%5D=1&endDate=2022-03-03"]);
 });

@@ -24,7 +24,8 @@ export const Dashboard = withNotifications(
           <div>
             <NotificationList {...{ data, dismissNotification }} />
           </div>
-          <Disclaimer />
+          {/* Before the alerts stand it would only jump down. */}
+          {!data.loading && <Disclaimer />}
         </ContentMain>
       </Content>
     </Container>

@@ -1,4 +1,10 @@
-import { createFragmentRegistry as createRegistry } from "@apollo/client/cache";
+import type { DocumentNode } from "@apollo/client";
+import {
+  createFragmentRegistry as createRegistry,
+  type FragmentRegistryAPI,
+} from "@apollo/client/cache";
+import { BREAK, visit } from "graphql";
+import { once } from "lodash-es";
 import { ActivityInputDetail } from "../activities/fragments/ActivityInputDetail";
 import { COMMODITY } from "../commodities/fragments/Commodity";
 import { ImplementDetail } from "../equipment/fragments/ImplementDetail";
@@ -14,24 +20,46 @@ import { DetailedProductPurchaseSummary } from "../products/fragments/DetailedPr
 import { InputPurchase } from "../products/fragments/InputPurchase";
 import { ProductActivity } from "../products/fragments/ProductActivity";
 
+const spreadsFragments = (document: DocumentNode) => {
+  let isFound = false;
+  visit(document, {
+    FragmentSpread: () => {
+      isFound = true;
+      return BREAK;
+    },
+  });
+  return isFound;
+};
+
 /**
  * The fragments that a document may spread by name alone. A domain adds its line here, importing the
- * fragment's own file: its index would close a circle.
+ * fragment's own file: its index would close a circle. They are read for the first document that
+ * spreads any, so the sign-in does without.
  */
-export const createFragmentRegistry = () =>
-  createRegistry(
-    ActivityInputDetail,
-    BASIC_FIELD,
-    COMMODITY,
-    DetailedProduct,
-    DetailedProductPurchaseSummary,
-    FieldCropFragment,
-    FieldDetailFragment,
-    FieldStatsFragment,
-    ImplementDetail,
-    InputPurchase,
-    MaintenanceRecord,
-    ProductActivity,
-    ProductionHistory,
-    TractorDetail,
+export const createFragmentRegistry = (): FragmentRegistryAPI => {
+  const registry = createRegistry();
+  const fill = once(() =>
+    registry.register(
+      ActivityInputDetail,
+      BASIC_FIELD,
+      COMMODITY,
+      DetailedProduct,
+      DetailedProductPurchaseSummary,
+      FieldCropFragment,
+      FieldDetailFragment,
+      FieldStatsFragment,
+      ImplementDetail,
+      InputPurchase,
+      MaintenanceRecord,
+      ProductActivity,
+      ProductionHistory,
+      TractorDetail,
+    ),
   );
+  return {
+    register: (...fragments) => registry.register(...fragments),
+    resetCaches: () => registry.resetCaches(),
+    lookup: (name) => fill().lookup(name),
+    transform: (document) => (spreadsFragments(document) ? fill() : registry).transform(document),
+  };
+};

@@ -24,6 +24,8 @@ export const styleVars = {
   mainMenuWidth_desktop: Mixins.toRem(272),
   mainMenuWidth_tablet: Mixins.toRem(82),
   header_height: Mixins.toRem(68),
+  /** Of the row with the logo on top of a phone's page. */
+  phoneHeader_height: Mixins.toRem(57),
   header_color: UIColors.regular,
   header_backgroundColor: UIColors.white,
   userMenu_zIndex: 3000,

@@ -1,4 +1,5 @@
-/** The widths at which layouts change: a phone has up to 480 px, a narrow screen up to 1000 px. */
-export const phone = "@media (max-width: 30em)";
-export const narrow = "@media (max-width: 62.5em)";
-export const wide = "@media (min-width: 62.5625em)";
+import { screenWidths } from "@/lib/screenWidths";
+
+export const phone = `@media ${screenWidths.phone}` as const;
+export const narrow = `@media ${screenWidths.narrow}` as const;
+export const wide = `@media ${screenWidths.wide}` as const;
