@@ -18,7 +18,7 @@ const farmServer: Plugin = {
 
     watcher.on("all", (_event, path) => {
       if (!farm || !/\/(server|schema)\//.test(path)) return;
-      // Left open: it may still be answering.
+      // The old server stays open, as it may still be answering.
       farm = undefined;
       moduleGraph.invalidateAll();
     });

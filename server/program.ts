@@ -4,7 +4,7 @@ import { openPage } from "./page.ts";
 
 export interface ProgramOptions extends FarmOptions {
   port: number;
-  /** The folder of the built page. */
+  /** The folder into which the page was built. */
   page?: string;
 }
 

@@ -114,7 +114,7 @@ export class Records {
     return record as Stored<Fields>;
   }
 
-  /** The record, or a refusal. */
+  /** Gives the record, or refuses the request when there is none. */
   demand<Fields = Values>(type: string | readonly string[], id: unknown) {
     const record = this.get<Fields>(type, id);
     if (!record) throw notFound();
@@ -177,7 +177,7 @@ export class Records {
     }
   }
 
-  /** After a change that was taken back. */
+  /** Reads everything anew, after a change that was taken back. */
   forget() {
     this.known.clear();
     this.forgetLists();

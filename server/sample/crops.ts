@@ -12,7 +12,7 @@ interface Habit {
   /** The last day of planting, and the first by which all is harvested. */
   planted: string;
   harvested: string;
-  /** An acre, in a usual year. */
+  /** What an acre yields in a usual year. */
   yields: readonly [least: number, most: number];
   unit: string;
 }

@@ -38,7 +38,7 @@ const prices: Record<string, readonly [price: number, unit: string, vendor: stri
 };
 
 interface Need {
-  /** Of its first application. */
+  /** The day on which it is first applied. */
   date: string;
   amount: number;
 }

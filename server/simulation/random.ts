@@ -8,10 +8,10 @@ export const createRandom = (seed: number) => {
     return ((mixed ^ (mixed >>> 14)) >>> 0) / 4294967296;
   };
   return {
-    /** From 0 up to 1. */
+    /** Gives a number from 0 up to, but never, 1. */
     next,
     between: (lowest: number, highest: number) => lowest + next() * (highest - lowest),
-    /** Both ends included. */
+    /** Gives a whole number, both ends included. */
     whole: (lowest: number, highest: number) =>
       lowest + Math.floor(next() * (highest - lowest + 1)),
     pick: <Item>(items: readonly Item[]): Item => {

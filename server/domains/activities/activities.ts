@@ -32,7 +32,7 @@ const setActivityStatus: Resolver = (_, { activities, status }, visit) => ({
   activities: activities.map((id: number) => visit.change("Activity", id, { status })),
 });
 
-/** They see it among their alerts. */
+/** The people who are to do the work see it among their alerts. */
 const sendWorkOrderNotification: Resolver = (_, { message, users }, { person, records }) => {
   if (!users?.every((id: number) => records.get("Person", id))) throw invalid({ users: "unknown" });
   for (const user of users) {

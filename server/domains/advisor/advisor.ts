@@ -15,7 +15,7 @@ const demandProgramme = ({ records }: Visit) => {
   if (!features.includes("zenthra_plus")) throw new Refusal(403, "the farm takes no part");
 };
 
-/** Only for farms that take part. */
+/** These belong to a programme, and only farms that take part in it get them. */
 const forMembers =
   (resolve: Resolver): Resolver =>
   (record, args, visit, info) => {

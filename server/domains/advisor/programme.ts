@@ -47,7 +47,7 @@ const getShare = (year: number) => {
 
 const AVERAGED = 6;
 
-/** Sold a little every month. */
+/** The price of grain that is sold a little every month. */
 const getAveragePrice = ({ market }: ProgrammeCrop, year: number) => {
   const month = getNewCropMonth(market, year);
   const days = Array.from({ length: AVERAGED }, (_, index) => today() - 30 * index);

@@ -40,7 +40,7 @@ const getEstimates = (contract: CashRecord, records: Records) => {
       return month ? getFuturesPrice(month) : null;
     },
     isTraded: market !== undefined,
-    /** Of a crop that no exchange prices. */
+    /** The price of a crop that no exchange trades. */
     price: crop?.harvestPrice ?? null,
   };
 };

@@ -13,7 +13,7 @@ import type { Visit } from "../../visit.ts";
 type LocalPrices = {
   bidType?: BidType | null;
   commodity?: number | null;
-  /** FIPS codes. */
+  /** The counties' FIPS codes. */
   counties?: string[] | null;
 };
 

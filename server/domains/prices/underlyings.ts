@@ -24,7 +24,7 @@ export const commodityOf = (market: string, records: Records) =>
 const nameMonth = ({ month, year }: FuturesMonth, options: Intl.DateTimeFormatOptions) =>
   new Date(year, month - 1).toLocaleDateString("en-US", options);
 
-/** As in "December 2025" and "Dec 25". */
+/** Names a month as in "December 2025", and the next one as in "Dec 25". */
 export const longNameOf = (month: FuturesMonth) =>
   nameMonth(month, { month: "long", year: "numeric" });
 const shortNameOf = (month: FuturesMonth) =>

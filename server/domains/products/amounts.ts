@@ -42,7 +42,7 @@ export type UnitKind = keyof typeof sizes;
 /** What is to be measured. Only seed that is sold by weight comes in bushels. */
 export interface Measured {
   kind: UnitKind;
-  /** Pounds. */
+  /** How many pounds a bushel of it weighs. */
   bushelSize?: number | null;
 }
 

@@ -4,7 +4,7 @@ import type { ProductValues } from "./productRecords.ts";
 type Chemical = [
   name: string,
   manufacturer: string | null,
-  /** Of its registration as a pesticide. */
+  /** The number under which it is registered as a pesticide. */
   epaNumber: string | null,
   unitType?: "VOLUME" | "WEIGHT",
 ];
@@ -100,7 +100,7 @@ const fertilizers: Fertilizer[] = [
   ["Zinc Sulfate 36%", null],
 ];
 
-/** By commodity and brand. */
+/** The names of the varieties, by commodity and brand. */
 const seeds: Record<string, Record<string, string[]>> = {
   Corn: {
     Halden: ["H102-14", "H105-31", "H108-27", "H109-55", "H111-08", "H113-62"],

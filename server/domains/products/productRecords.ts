@@ -15,7 +15,7 @@ export type ProductValues = {
   type: "CHEMICAL" | "FERTILIZER" | "SEED" | "WATER";
   unitType: UnitKind;
   brand?: string | null;
-  /** Of a seed. */
+  /** The crop that grows from a seed. */
   commodity?: number;
   /** Offered before anything was searched for. */
   isPopular?: boolean;

@@ -6,7 +6,7 @@ type ProductUse = Stored<{ cropYear: number; product: number }>;
 const usesOf = (records: Records, product: number) =>
   records.related<ProductUse>("ProductUse", "product", product);
 
-/** Without a year: in any. */
+/** Whether the farm has used a product in that crop year, or in any if none is given. */
 export const isProductUsed = (records: Records, product: number, cropYear?: number | null) =>
   usesOf(records, product).some((use) => !cropYear || use.cropYear === cropYear);
 

@@ -10,7 +10,7 @@ import { noteProductUse } from "./productUses.ts";
 
 /** A purchase as it is kept: the cost as it was entered. */
 export type PurchaseValues = Omit<CreateProductPurchaseInput, "amount" | "date" | "vendor"> & {
-  /** Less than 0 for what went back. */
+  /** The amount is below 0 where goods went back. */
   amountTotal: number;
   date: string;
   vendor: { name: string };

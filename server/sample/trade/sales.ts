@@ -10,7 +10,7 @@ export interface Sale {
   delivery: readonly [first: number, last: number];
   /** What is settled of the price when it is booked; the rest is before delivery. */
   settles: "all" | "futures" | "basis";
-  /** Came from the buyer. */
+  /** Whether the buyer has sent the contract. */
   isImported?: boolean;
   product?: string;
 }

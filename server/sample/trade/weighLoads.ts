@@ -2,7 +2,7 @@ import { fromDay, toDay } from "../../calendar.ts";
 import type { Sample } from "../sample.ts";
 import type { Deal } from "./createSeller.ts";
 
-/** Bushels on a truck. */
+/** How many bushels a truck holds. */
 const load = 950;
 /** A large farm keeps no more tickets of one contract. */
 const mostKept = 60;

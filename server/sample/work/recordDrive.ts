@@ -6,9 +6,9 @@ import type { Random } from "../../simulation/random.ts";
 interface Frame {
   lat: number;
   lng: number;
-  /** Unix seconds. */
+  /** When the machine was there, in seconds since 1970. */
   time: number;
-  /** Metres a second. */
+  /** The speed in metres a second. */
   speed: number;
   /** How far off the position may be, in metres. */
   ha: number;
@@ -17,7 +17,7 @@ interface Frame {
 const metresInDegree = 111_320;
 /** Metres between two rounds and between two frames, and seconds that it takes to turn. */
 const [width, step, turn] = [12.2, 26, 18];
-/** In hours. */
+/** The length of the break, in hours. */
 const lunch = 0.6;
 
 /** The way of a machine that works a field up and down, a little slower on wet ground. */

@@ -1,14 +1,14 @@
 /** A product with its amount and unit for an acre. */
 type Rate = readonly [product: string, amount: number, unit: string];
 
-/** One time over the field. */
+/** One trip of the machines over the field. */
 export interface Pass {
   type: string;
   /** Days from planting, between the two. */
   days: readonly [first: number, last: number];
   inputs?: readonly Rate[];
   implements?: readonly string[];
-  /** How often it is done at all. */
+  /** The probability that it is done at all. */
   chance?: number;
   tractors?: readonly string[];
   who: readonly string[];

@@ -11,7 +11,7 @@ const rotations = [
   ["Oats", "Alfalfa", "Alfalfa", "Alfalfa", "Corn", "Soybeans"],
 ];
 
-/** Some 40 acres, in degrees. */
+/** The width of some 40 acres, in degrees. */
 const PLOT = 0.0036;
 
 /** What grows around a place in a year, by the name of its commodity. */

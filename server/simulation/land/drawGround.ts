@@ -16,7 +16,7 @@ const SIZE = 512;
 /** In square miles: from further away the fields would be specks. */
 const LARGEST_VIEW = 64;
 
-/** Grass, roads and yards. */
+/** The color of grass, roads and yards. */
 const BETWEEN = "#9a9f8a";
 const WATER = "#6f8790";
 const FIELDS = ["#7b8a68", "#84906c", "#728263", "#8b9270", "#7f8b72"] as const;

@@ -15,7 +15,7 @@ export interface Parcel {
   /** As in a deed: "NE" is a quarter of the section, "S.NE" that quarter's southern half. */
   part: string;
   geometry: Polygon;
-  /** Of land watered from its middle. */
+  /** The circle that a pivot waters, where the land has one. */
   circle?: Circle;
 }
 
@@ -37,7 +37,7 @@ const layouts = [
   ["NE", "SE", "SW", "N.NW", "SW.NW", "SE.NW"],
 ];
 
-/** What the plough goes round. */
+/** What stands or lies in a field, so that the plough goes round it. */
 const sights = ["farmstead", "waterway", "hollow", "nothing", "nothing"] as const;
 
 /** In miles: half a road with its ditches, and half a fence row. */

@@ -16,9 +16,9 @@ export const county = {
   stateAbbr: "IA",
 };
 
-/** Its south-west corner. */
+/** The county's south-west corner. */
 const ORIGIN = { longitude: -93.6985, latitude: 41.8623 };
-/** In degrees of latitude. */
+/** How many degrees of latitude a mile takes. */
 const MILE = 0.014481;
 /** Sections along the side of a township. */
 const SIDE = 6;
@@ -38,7 +38,7 @@ const findSection = ([longitude, latitude]: Position): Section => {
   return { column, row };
 };
 
-/** To a tenth of a metre. */
+/** Rounds to a tenth of a metre. */
 export const roundDegrees = (degrees: number) => Math.round(degrees * 1e6) / 1e6;
 
 /** A place in a section, in miles east and north of its south-west corner. */

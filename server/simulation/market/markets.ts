@@ -1,6 +1,6 @@
 /** How a crop trades on its exchange. */
 export interface Market {
-  /** Dollars a unit in a usual year. */
+  /** What a unit costs in a usual year, in dollars. */
   usualPrice: number;
   /** Its delivery months, by the exchange's letters. */
   months: string;
@@ -23,5 +23,5 @@ export const markets: Readonly<Record<string, Market>> = {
   CT: { usualPrice: 0.74, months: "HKNVZ", newCrop: "Z", harvest: 10 },
 };
 
-/** From January to December. */
+/** The exchanges' letters for the months from January to December. */
 export const monthLetters = "FGHJKMNQUVXZ";

@@ -3,11 +3,11 @@ import { markets, monthLetters } from "./markets.ts";
 
 /** One delivery month of one crop, the thing that futures are traded in. */
 export interface FuturesMonth {
-  /** As in "ZCZ25". */
+  /** The exchange's name for it, as in "ZCZ25". */
   symbol: string;
   /** The crop's part of the symbol. */
   market: string;
-  /** From 1 to 12. */
+  /** January is 1. */
   month: number;
   year: number;
   /** The first day of delivery, counted since 1970 like every day here. */
@@ -20,7 +20,7 @@ export interface FuturesMonth {
 
 const twoDigits = (number: number) => String(number).padStart(2, "0");
 
-/** Sunday is 0. */
+/** Gives the day of the week; Sunday is 0. */
 const weekdayOf = (day: number) => (day + 4) % 7;
 export const isTradingDay = (day: number) => weekdayOf(day) % 6 !== 0;
 const lastTradingDayTo = (day: number): number =>

@@ -1,8 +1,9 @@
 import type { Position } from "geojson";
 import { dayOfHour, fromDay, fromHour, hourOfDay, toHour } from "../../calendar.ts";
+import { getNoise } from "../noise.ts";
+import { getClimate } from "./climate.ts";
 import { getTemperatures } from "./heat.ts";
 import { getStorms, type RainyHour, readGauge, type Storm } from "./storms.ts";
-import { findStrongestGust, getWindDirection } from "./wind.ts";
 
 const DAY = 24;
 /** So many dry hours part one rain from the next. */
@@ -32,6 +33,31 @@ const describeNextRain = (storms: readonly Storm[], place: Position, now: number
     rainStartProbability: wait <= 0 ? 100 : 90 - 5 * Math.floor(wait / 3),
     rainStartTime: fromHour(next.start.hour).toISOString(),
     rainEndTime: fromHour(next.end).toISOString(),
+  };
+};
+
+const directions = ["N", "NE", "E", "SE", "S", "SW", "W", "NW"];
+
+/** Where the wind comes from. */
+const getWindDirection = (hour: number) =>
+  directions[Math.floor(getNoise([hour, 8], 30) * directions.length)];
+
+const getGust = (hour: number) => {
+  const { gust } = getClimate(hour / 24);
+  const afternoon = Math.cos(((fromHour(hour).getHours() - 15) / 24) * 2 * Math.PI);
+  return gust * (0.5 + 0.9 * getNoise([hour, 9], 20)) * (0.85 + 0.15 * afternoon);
+};
+
+/** The strongest gust from the first hour to before the last, in miles per hour. */
+const findStrongestGust = (from: number, to: number) => {
+  let strongest = { hour: from, gust: 0 };
+  for (let hour = from; hour < to; hour++) {
+    const gust = getGust(hour);
+    if (gust > strongest.gust) strongest = { hour, gust };
+  }
+  return {
+    windGust: Math.round(strongest.gust),
+    windGustTime: fromHour(strongest.hour).toISOString(),
   };
 };
 

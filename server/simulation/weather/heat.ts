@@ -4,7 +4,7 @@ import { getNoise } from "../noise.ts";
 import { getClimate } from "./climate.ts";
 import type { Reading } from "./readings.ts";
 
-/** In degrees Fahrenheit. */
+/** The extremes of a day, in degrees Fahrenheit. */
 export interface Temperatures {
   high: number;
   low: number;

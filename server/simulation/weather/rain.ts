@@ -4,7 +4,7 @@ import { dayOfHour, fromDay, fromHour, hourOfDay, today, toHour } from "../../ca
 import type { Reading } from "./readings.ts";
 import { getStorms, type RainyHour, readGauge, type Storm } from "./storms.ts";
 
-/** In hours. */
+/** How long rain counts as recent, as just over, and as worth telling at all, in hours. */
 const RECENT = 24;
 const JUST_OVER = 3 * 24;
 const FORGOTTEN = 31 * 24;

@@ -10,7 +10,7 @@ export interface Reading {
 export type Measure = (first: number, last: number) => Reading[];
 
 const YEARS = 10;
-/** Has a February 29. */
+/** Any year that has a February 29. */
 const LEAP_YEAR = 2024;
 
 /** For each calendar day what was usual in the last ten whole years. */

@@ -17,7 +17,7 @@ export interface Storm {
 }
 
 const LONGEST = 30;
-/** In degrees: some seven miles. */
+/** Some seven miles, in degrees. */
 const WIDTH_OF_SHOWERS = 0.1;
 /** Degrees that the pattern of the showers moves east in an hour. */
 const SPEED = 0.06;
