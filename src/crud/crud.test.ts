@@ -121,6 +121,7 @@ it("drops refused edits of a stored record when it is closed", async () => {
 
 it.each([
   [200, 0, "Bin deleted."],
+  [404, 0, "Bin deleted."],
   [503, 1, "Delete failed. There was a server error."],
 ])("deletes after a question, and tells the outcome (%i)", async (status, left, notice) => {
   answers.push(status);

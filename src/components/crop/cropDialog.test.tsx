@@ -229,8 +229,6 @@ it("counts a crop that has gone already as deleted", async () => {
   await click(user, "DELETE");
   await waitFor(() => expect(warn).toHaveBeenCalledOnce());
   relent();
-  await canSave();
-  await click(user, "Delete crop");
   await click(user, "DELETE");
   await isClosed();
   expect(warn).toHaveBeenCalledOnce();

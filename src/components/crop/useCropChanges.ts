@@ -61,17 +61,10 @@ export const useCropChanges = (
       setCropYear(crop.cropYear);
     });
 
-  const remove = async (cropId: number) => {
-    const isSure = await confirm(question).then(
-      () => true,
-      () => false,
-    );
-    if (!isSure) return;
-    await change(async () => {
-      await deleteFieldCrop(cropId);
-      onClose();
+  const remove = (cropId: number) =>
+    confirm({ ...question, action: () => deleteFieldCrop(cropId) }).then(onClose, () => {
+      // The user keeps the crop.
     });
-  };
 
   return { isBusy, remove, save };
 };

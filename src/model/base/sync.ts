@@ -1,5 +1,5 @@
 import type Backbone from "backbone";
-import { ajax } from "@/lib/ajax";
+import { ajax, FailedRequestError } from "@/lib/ajax";
 
 const types = { create: "POST", read: "GET", update: "PUT", delete: "DELETE" } as const;
 
@@ -21,11 +21,17 @@ type Syncable = SyncMarks &
     toJSON(): object;
   };
 
+/** What has gone already counts as deleted. */
+const acceptGone = (failure: unknown) => {
+  if (failure instanceof FailedRequestError && failure.status === 404) return;
+  throw failure;
+};
+
 const send = (method: SyncMethod, target: Syncable, options: Backbone.RequestOptions) => {
   const url = typeof target.url === "string" ? target.url : target.url();
   const request = { url, type: types[method] };
   if (method === "read") return ajax({ ...request, data: options.data });
-  if (method === "delete") return ajax(request);
+  if (method === "delete") return ajax(request).catch(acceptGone);
   return ajax({ ...request, contentType: "application/json", data: target.toJSON() });
 };
 
