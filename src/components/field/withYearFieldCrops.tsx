@@ -2,7 +2,7 @@ import type { ComponentType } from "react";
 import { useYearFieldCrops } from "@/collection/graphql/fieldCrops";
 import { useFieldData } from "@/collection/graphql/fields";
 import type { BasicFieldFragment, FieldCropFragment } from "@/collection/graphql/generated";
-import { LoadingWrapper } from "@/components/ro-ru/feedback";
+import { ErrorComponent, LoadingWrapper } from "@/components/ro-ru/feedback";
 
 interface YearFieldCropsProps {
   /** The farm's crops of the selected crop year. */
@@ -17,9 +17,9 @@ export const withYearFieldCrops = <Props extends object>(
   Component: ComponentType<Props & YearFieldCropsProps>,
 ) => {
   const WithYearFieldCrops = (props: Props) => {
-    const { fields } = useFieldData();
+    const { fields, loading: areFieldsLoading } = useFieldData();
     const { crops, loading } = useYearFieldCrops();
-    if (!fields) return <LoadingWrapper />;
+    if (!fields) return areFieldsLoading ? <LoadingWrapper /> : <ErrorComponent />;
     return <Component {...props} crops={crops} fields={fields} loading={loading} />;
   };
   return WithYearFieldCrops;
