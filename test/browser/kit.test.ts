@@ -141,3 +141,22 @@ it("scrolls up a long list of mixed heights without a jump, and keeps the item u
   }
   expect(await page.locator(":focus").getAttribute("aria-label")).toBe("More options");
 });
+
+it("scrolls a long table as far as the wheel turns, and keeps the focus near a deleted row", async () => {
+  await openSection("table");
+  await button("Show 5,000 fields").click();
+  await page.mouse.move(640, 400);
+  for (let turn = 0; turn < 6; turn++) {
+    await page.mouse.wheel(0, 500);
+    await page.waitForTimeout(50);
+  }
+  expect(await page.evaluate(() => window.scrollY)).toBeGreaterThan(2900);
+
+  const row = page.locator("tbody[data-index]").nth(20);
+  await row.getByRole("button").click();
+  await page.keyboard.press("ArrowDown");
+  const name = (await page.locator(":focus").innerText()).replace("Delete ", "");
+  await page.keyboard.press("Enter");
+  await page.getByText(name, { exact: true }).waitFor({ state: "detached" });
+  expect(await page.locator("tr:focus, tr :focus").count()).toBe(1);
+});

@@ -1,4 +1,4 @@
-import { type ReactNode, startTransition, useMemo, useState } from "react";
+import { type Key, type ReactNode, startTransition, useMemo, useState } from "react";
 import type { StyleRule } from "@/components/ro-ru/styles/kitStyleSheet";
 import { type DataColumn, DataRow } from "./DataRow";
 import { Footer } from "./Footer";
@@ -15,6 +15,8 @@ interface DataTableProps<Item> {
   values?: readonly Item[];
   /** Draws a record's row in place of the standard one. */
   children?: (record: Item, position: number, shown: readonly Item[]) => ReactNode;
+  /** A record's id, where rows hold something that must move along when they are sorted. */
+  getKey?: (record: Item, position: number) => Key;
   /** The most rows shown; 0 shows all. */
   limit?: number;
   footer?: ReactNode;
@@ -31,6 +33,7 @@ export const DataTable = <Item,>({
   columns = [],
   values = [],
   children,
+  getKey,
   limit,
   footer,
   style = {},
@@ -69,7 +72,7 @@ export const DataTable = <Item,>({
           ))}
         </Row>
       </Header>
-      <LongBody records={shown} drawRow={drawRow} />
+      <LongBody records={shown} drawRow={drawRow} getKey={getKey} />
       <Footer style={style.footer}>{footer}</Footer>
     </Table>
   );

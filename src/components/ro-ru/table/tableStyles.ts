@@ -6,7 +6,12 @@ import { kitStyleSheet, type StyleInput } from "@/components/ro-ru/styles/kitSty
 const LINE = "solid hsl(216, 11%, 91%)";
 
 export const tableStyles = kitStyleSheet.create({
-  scroller: { overflowX: "auto", width: "100%" },
+  scroller: {
+    // Long bodies keep the view steady; a browser that does so too would undo the scrolling.
+    overflowAnchor: "none",
+    overflowX: "auto",
+    width: "100%",
+  },
   table: {
     borderCollapse: "collapse",
     borderSpacing: 0,

@@ -32,8 +32,20 @@ const columns = [
 
 const LongExample = () => {
   const [fields, setFields] = useState(() => makeFields(0));
+  const remove = (name: string) => setFields(fields.filter((field) => field.name !== name));
   return fields.length ? (
-    <DataTable columns={columns} values={fields} />
+    <DataTable columns={columns} values={fields} getKey={({ name }) => name}>
+      {({ name, crop, acres }) => (
+        <Row onClick={() => {}}>
+          <Col>{name}</Col>
+          <Col>{crop}</Col>
+          <Col type="number">{acres}</Col>
+          <Col align="right">
+            <PopoverButton options={[{ label: `Delete ${name}`, onSelect: () => remove(name) }]} />
+          </Col>
+        </Row>
+      )}
+    </DataTable>
   ) : (
     <Button onClick={() => setFields(makeFields(5000))}>Show 5,000 fields</Button>
   );
@@ -93,7 +105,10 @@ export const TableExamples = () => (
         </Footer>
       </Table>
     </Example>
-    <Example title="Long" note="Only the rows near the window are drawn.">
+    <Example
+      title="Long"
+      note="Only the rows near the window are drawn. A row is clickable, and so is what stands on it."
+    >
       <LongExample />
     </Example>
     <Example title="Long lists of cards" note="They may have any height. On paper all stand.">
