@@ -65,8 +65,12 @@ test("registers a new farm, which sees nothing of others", async () => {
   expect((await fetch(`/v2.0/api/people/${ruth?.id}`)).status).toBe(404);
   expect((await sendJson(`/api/people/${ruth?.id}`, { first_name: "X" }, "PUT")).status).toBe(404);
   expect((await fetch(`/v2.0/users/${ruth?.id}/delete`, { method: "DELETE" })).status).toBe(404);
-  const { data } = await ask("{ currentEnterprise { postalCode name } }");
-  expect(data.currentEnterprise).toEqual({ postalCode: "50201", name: null });
+  const { data } = await ask("{ currentEnterprise { latlng postalCode name } }");
+  expect(data.currentEnterprise).toEqual({
+    latlng: "42.0226,-93.4523",
+    postalCode: "50201",
+    name: null,
+  });
 });
 
 test("lets a reset link choose a password once, and signs everybody else out", async () => {

@@ -1,10 +1,11 @@
 import { randomUUID } from "node:crypto";
 import type { Domain } from "../domain.ts";
-import { Records } from "../records.ts";
+import { Records, type StoredRecord } from "../records.ts";
 import { invalid } from "../refusal.ts";
 import { removeAccount } from "../session/accounts.ts";
 import type { Store } from "../store.ts";
 import type { Visit } from "../visit.ts";
+import { locatePostalCode } from "./places.ts";
 
 /** What every farm may use; partner programmes are switched on for single farms. */
 export const usualFeatures = [
@@ -35,6 +36,8 @@ export const usualFeatures = [
   "work_orders",
 ];
 
+const middleOfCountry = "39.833333,-98.583333";
+
 const emptyFarm = {
   acreage: null,
   address: null,
@@ -43,7 +46,6 @@ const emptyFarm = {
   country: "US",
   county: null,
   features: usualFeatures,
-  latlng: "39.833333,-98.583333",
   name: null,
   options: {},
   phone: null,
@@ -57,7 +59,8 @@ const emptyFarm = {
 export const newFarm = (store: Store, values: Record<string, unknown>) =>
   store.transaction(() => {
     const farm = store.newId();
-    const record = { ...emptyFarm, uuid: randomUUID(), ...values };
+    const latlng = locatePostalCode(values.postalCode) ?? middleOfCountry;
+    const record = { ...emptyFarm, latlng, uuid: randomUUID(), ...values };
     new Records(store, farm).create("Enterprise", record, farm);
     return farm;
   });
@@ -89,9 +92,17 @@ const check = (values: Record<string, unknown>) => {
   return values;
 };
 
+/** The farm's maps open in its town. */
+const saveFarm = (values: Record<string, unknown>, _: Visit, before?: StoredRecord) => {
+  check(values);
+  const { postalCode = before?.postalCode } = values;
+  if (postalCode === before?.postalCode) return values;
+  return { latlng: locatePostalCode(postalCode) ?? middleOfCountry, ...values };
+};
+
 export const enterprise: Domain = {
   rights: { write: "zuvu_info" },
-  records: { Enterprise: { save: check } },
+  records: { Enterprise: { save: saveFarm } },
   resolvers: {
     Query: {
       currentEnterprise: (_, __, { records }) => records.demand("Enterprise", records.farm),

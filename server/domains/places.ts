@@ -33,6 +33,16 @@ const towns: readonly Town[] = [
   ["Winnipeg", "Manitoba R3C, Canada", -97.1384, 49.8951],
 ];
 
+/** "latitude,longitude" of the town with the postal code, or of one whose mail goes the same way. */
+export const locatePostalCode = (postalCode: unknown) => {
+  const code = String(postalCode ?? "")
+    .trim()
+    .toUpperCase();
+  const find = (start: string) => towns.find(([, region]) => region.includes(` ${start}`));
+  const town = code.length < 3 ? undefined : (find(code) ?? find(code.slice(0, 3)));
+  return town && `${town[3]},${town[2]}`;
+};
+
 const toFeature = (name: string, longitude: number, latitude: number) => {
   const center = [longitude, latitude];
   return {

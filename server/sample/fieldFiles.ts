@@ -53,7 +53,10 @@ export const plantFieldFiles = ({ store, records, moment }: Sample) => {
     { name: "Soil tests.csv", type: "text/csv", content: Buffer.from(soilTest) },
     { name: "Tile map.png", type: "image/png", content: drawTileMap(home) },
   ]);
-  attach(find("Larson Eighty"), [
-    { name: "Lease.txt", type: "text/plain", content: Buffer.from(lease) },
-  ]);
+  const contract = { name: "Lease.txt", type: "text/plain", content: Buffer.from(lease) };
+  attach(find("Larson Eighty"), [contract]);
+  const [agreement] = records.list("LeaseAgreement");
+  const { handle, name } = keepFile(store, records.farm, contract);
+  const file = { id: store.newId(), filepickerId: handle, name, url: `/v2.0/files/${handle}` };
+  records.update("LeaseAgreement", agreement.id, { attachments: [file] });
 };

@@ -1,9 +1,9 @@
 import type { CropRecord } from "../domains/fields/cropRules.ts";
 import { centreOf } from "../domains/fields/fieldResolvers.ts";
 import type { FieldRecord } from "../domains/fields/fieldRules.ts";
-import { keepFile } from "../domains/files.ts";
 import type { NoteValues } from "../domains/notes.ts";
-import { drawPhoto, type Scene } from "../pictures/drawPhoto.ts";
+import type { Scene } from "../pictures/drawPhoto.ts";
+import { photograph } from "./photograph.ts";
 import type { Sample } from "./sample.ts";
 import { createLookup } from "./work/createLookup.ts";
 
@@ -62,20 +62,9 @@ const observations: Observation[] = [
 ];
 
 /** What the farm's people saw on their rounds. */
-export const plantNotes = ({ day, records, store }: Sample) => {
+export const plantNotes = (sample: Sample) => {
+  const { day, records } = sample;
   const findPerson = createLookup(records, ["Person"], "firstName");
-  const photos = new Map<Scene, Omit<ReturnType<typeof keepFile>, "handle">>();
-  const photograph = (scene: Scene) => {
-    const photo = photos.get(scene) ?? {
-      name: `${scene}.png`,
-      type: "image/png",
-      content: drawPhoto(scene),
-    };
-    photos.set(scene, photo);
-    const { content, handle, name } = keepFile(store, records.farm, photo);
-    return { filepickerId: handle, name, s3Id: handle, size: content.length };
-  };
-
   for (const { ago, field: name, offset, people, photos: scenes = [], text } of observations) {
     const date = day(-ago);
     const field = name ? records.list<FieldRecord>("Field", { name })[0] : undefined;
@@ -91,7 +80,7 @@ export const plantNotes = ({ day, records, store }: Sample) => {
         centre && offset
           ? { type: "Point", coordinates: centre.map((degrees, index) => degrees + offset[index]) }
           : null,
-      images: scenes.map(photograph),
+      images: scenes.map((scene) => photograph(sample, scene)),
       notes: text ?? null,
       people: people.map(findPerson),
     };

@@ -4,6 +4,7 @@ import turfCircle from "@turf/circle";
 import { calculateAcreage } from "@/lib/map/geometry/acreage";
 import type { CropRecord } from "../../domains/fields/cropRules.ts";
 import type { FieldRecord } from "../../domains/fields/fieldRules.ts";
+import { photograph } from "../photograph.ts";
 import type { Sample } from "../sample.ts";
 import type { Book } from "./createBook.ts";
 
@@ -34,8 +35,14 @@ const drawSpot = ({ geometry }: FieldRecord) => {
   };
 };
 
+const toImage = ({ size, ...photo }: ReturnType<typeof photograph>) => ({
+  ...photo,
+  url: `/v2.0/files/${photo.filepickerId}`,
+});
+
 /** Assigned work, some of it late, and a patch of thistles. */
-export const bookChores = (crops: CropRecord[], book: Book, { day, records }: Sample) => {
+export const bookChores = (crops: CropRecord[], book: Book, sample: Sample) => {
+  const { day, records } = sample;
   for (const [index, { days, notes, type, who }] of chores.entries()) {
     book(
       crops[index * 3],
@@ -51,6 +58,7 @@ export const bookChores = (crops: CropRecord[], book: Book, { day, records }: Sa
     { inputs: [["Glyphosate 5.4", 32, "FLUID_OUNCE"]], type: "Spraying", who: ["Tyler"] },
     {
       ...drawSpot(records.demand("Field", crop.field)),
+      images: [photograph(sample, "leaf"), photograph(sample, "rows")].map(toImage),
       notes: "Thistles around the old well",
       status: "DONE",
     },
