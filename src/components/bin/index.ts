@@ -1,1 +1,3 @@
+export { BigStats } from "./BigStats";
 export { BinEditor } from "./BinEditor";
+export { BinIcon } from "./BinIcon";

@@ -1,16 +1,19 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useEffect } from "react";
 import { primeStorage, readMissingStorage, storageCollections } from "@/collection/primeStorage";
 import { Button } from "@/components/ro-ru/button";
 import { LoadingWrapper } from "@/components/ro-ru/feedback";
 import { WarningBanner } from "@/components/warning-banner";
-import { useAsync, useAsyncFn, useCollectionChanges } from "@/hooks";
+import { useAsyncFn, useCollectionChanges } from "@/hooks";
 
 /** Draws its children once bins, buyers and loads have been read. It says so when some are missing. */
 export const StorageRecords = ({ children }: { children: ReactNode }) => {
-  const { loading } = useAsync(primeStorage);
+  useEffect(() => {
+    primeStorage();
+  }, []);
   const [{ loading: isRetrying }, retry] = useAsyncFn(readMissingStorage);
   useCollectionChanges(storageCollections);
-  if (loading) return <LoadingWrapper />;
+  const isFirstRead = storageCollections.some(({ isUnread }) => isUnread === undefined);
+  if (isFirstRead) return <LoadingWrapper />;
 
   const message = (
     <>

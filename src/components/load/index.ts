@@ -1,4 +1,5 @@
 export { DirectionIcon } from "./DirectionIcon";
 export { InventoryTransaction } from "./InventoryTransaction";
+export { LoadPlace } from "./LoadPlace";
 export { LoadRow } from "./LoadRow";
 export { StorageRecords } from "./StorageRecords";

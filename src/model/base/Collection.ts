@@ -33,8 +33,8 @@ export class Collection<Record extends Model = Model>
   declare saving?: boolean;
   declare hasChangedSinceSync?: boolean;
   declare request?: Promise<unknown>;
-  /** The last read failed, so records may be missing or old. */
-  isUnread = false;
+  /** Whether the last read failed, so that records may be missing or old; undefined before the first. */
+  isUnread?: boolean;
   #primed?: Promise<unknown>;
   /** New records whose answer was lost. */
   readonly #unanswered = new WeakMap<Record, Sending>();

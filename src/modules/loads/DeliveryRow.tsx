@@ -1,9 +1,8 @@
 import type { Delivery } from "@/collection/describeDelivery";
-import { DirectionIcon } from "@/components/load";
+import { DirectionIcon, LoadPlace } from "@/components/load";
 import { clickable } from "@/components/ro-ru/clickable";
 import { GreyColors } from "@/components/ro-ru/colors";
 import { Borders, Spacing, Typography } from "@/components/ro-ru/constants";
-import { Link } from "@/components/ro-ru/link";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { narrow } from "@/components/ro-ru/styles/mediaQueries";
 
@@ -49,24 +48,6 @@ const styles = kitStyleSheet.create({
   },
 });
 
-interface PlaceProps {
-  name?: string;
-  group: string;
-  href?: string;
-  /** For a load without this end. */
-  missing: string;
-}
-
-const Place = ({ name, group, href, missing }: PlaceProps) => {
-  if (!name) return <span className={css(styles.note)}>{missing}</span>;
-  return (
-    <>
-      {href ? <Link href={href}>{name}</Link> : name}
-      {group && <span className={css(styles.note)}>{group}</span>}
-    </>
-  );
-};
-
 const getDirection = ({ transfer, outgoing, incoming }: Delivery) => {
   if (transfer) return "transfer";
   if (outgoing) return "outgoing";
@@ -82,21 +63,27 @@ export const DeliveryRow = ({ commodityName, load, onClick }: DeliveryRowProps) 
       <div className={css(styles.icon)}>{direction && <DirectionIcon direction={direction} />}</div>
       <div className={css(styles.date)}>{load.date_formatted}</div>
       <div className={css(styles.source)}>
-        <Place
-          group={load.source_group_name}
-          href={source_path && `#${source_path}`}
-          missing="no source"
-          name={load.source_name}
-        />
+        {load.source_name ? (
+          <LoadPlace
+            group={load.source_group_name}
+            href={source_path && `#${source_path}`}
+            name={load.source_name}
+          />
+        ) : (
+          <span className={css(styles.note)}>no source</span>
+        )}
       </div>
       <div className={css(styles.to)}>to</div>
       <div className={css(styles.destination)}>
-        <Place
-          group={load.destination_group_name}
-          href={dest_path && `#/${dest_path}`}
-          missing="no destination"
-          name={load.destination_name}
-        />
+        {load.destination_name ? (
+          <LoadPlace
+            group={load.destination_group_name}
+            href={dest_path && `#/${dest_path}`}
+            name={load.destination_name}
+          />
+        ) : (
+          <span className={css(styles.note)}>no destination</span>
+        )}
       </div>
       <div className={css(styles.amount)}>
         {commodityName}

@@ -1,1 +1,2 @@
+export { CommodityFilter } from "./CommodityFilter";
 export { CropSelector } from "./CropSelector";

@@ -1,0 +1,24 @@
+import { useCommodities } from "@/collection/graphql/commodities";
+import { AccessGate } from "@/components/access";
+import { StorageRecords } from "@/components/load";
+import { LoadingWrapper } from "@/components/ro-ru/feedback";
+import { Header } from "@/components/ro-ru/header";
+import { Container } from "@/components/ro-ru/page";
+import { StorageIndexView } from "./StorageIndexView";
+
+/** The farm's storage, for those who may see it. */
+export const InventoryWrapper = () => {
+  const { getCommodityById, loading } = useCommodities();
+  return (
+    <Container>
+      <Header title="Storage" />
+      <AccessGate featureName="legacy_storage_and_loads" permissionName="storage">
+        <LoadingWrapper isLoading={loading}>
+          <StorageRecords>
+            <StorageIndexView getCommodityById={getCommodityById} />
+          </StorageRecords>
+        </LoadingWrapper>
+      </AccessGate>
+    </Container>
+  );
+};

@@ -1,0 +1,38 @@
+import { useQuery } from "@apollo/client/react";
+import { useEffect, useEffectEvent } from "react";
+import { marketingClient } from "@/collection/graphql/clients";
+import { getFieldCrop } from "@/collection/graphql/fieldCrops";
+import { useCropDialog } from "@/components/crop";
+import type { QueryParams } from "@/lib/query-string";
+import { readCropDefaults } from "./readDefaults";
+
+interface CropViewProps {
+  /** Of a stored crop. */
+  id?: number;
+  /** The query of the address, for a new one. */
+  data?: QueryParams;
+  onFinish: () => void;
+}
+
+/** Opens the crop form by address. */
+export const CropView = ({ id, data, onFinish }: CropViewProps) => {
+  const [{ createCrop, editCrop }, cropDialog] = useCropDialog();
+  const { data: answer, loading } = useQuery(getFieldCrop, {
+    client: marketingClient,
+    skip: !id,
+    variables: { cropId: id ?? 0 },
+  });
+
+  const open = useEffectEvent(() => {
+    const { crop, fieldId } = readCropDefaults(data);
+    const stored = answer?.fieldCrop;
+    if (stored) editCrop(stored, { onClose: onFinish });
+    else if (id) onFinish();
+    else createCrop(fieldId, crop, { onClose: onFinish });
+  });
+  useEffect(() => {
+    if (!loading) open();
+  }, [loading]);
+
+  return cropDialog;
+};

@@ -1,0 +1,41 @@
+import { BinsCollection } from "@/collection/bins";
+import { BinEditor } from "@/components/bin";
+import { Placeholder } from "@/components/placeholder";
+import { AppInstance as App } from "@/layout/display";
+import { History } from "@/lib/history";
+import type { QueryParams } from "@/lib/query-string";
+import { SubRoute } from "@/lib/sub-route";
+import { CropView } from "./CropView";
+import { openOver } from "./openOver";
+import { readBinDefaults } from "./readDefaults";
+
+const goBack = () => History.back();
+
+/** The page beneath stays in sight. */
+const editBin = async (id?: string, query?: QueryParams) => {
+  const { fragment } = History;
+  await BinsCollection.prime().catch(() => {});
+  if (History.fragment !== fragment) return;
+  if (id && !BinsCollection.get(id)) return goBack();
+  App.setTitle(id ? "Edit Bin" : "Add Bin");
+  const data = id ? undefined : readBinDefaults(query);
+  openOver((onClose) => <BinEditor data={data} id={id} onClose={onClose} />);
+};
+
+const editCrop = (id?: string, data?: QueryParams) =>
+  App.display(CropView, { id: id ? Number(id) : undefined, data, onFinish: goBack });
+
+/** The editors below "#resources". When one is done the address leads back. */
+export const init = (prefix: string) =>
+  new SubRoute(
+    prefix,
+    {
+      "bins(/:id)": editBin,
+      "crops(/:id)": editCrop,
+      // Older links lead here. They open nothing.
+      "people(/:id)": () => {},
+      "products(/:id)": () => App.display(Placeholder, { name: "Product" }),
+      "product_recipes(/:id)": () => App.display(Placeholder, { name: "Recipe" }),
+    },
+    { createTrailingSlashRoutes: true },
+  );
