@@ -1,3 +1,4 @@
+export { DateRange } from "./DateRange";
 export { DirectionIcon } from "./DirectionIcon";
 export { InventoryTransaction } from "./InventoryTransaction";
 export { LoadPlace } from "./LoadPlace";

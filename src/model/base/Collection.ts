@@ -88,15 +88,13 @@ export class Collection<Record extends Model = Model>
     return stored;
   }
 
-  /** Deletes a record, which stays until the server has agreed. What has gone already is no failure. */
+  /** Deletes a record, which stays until the server has agreed. */
   async discard(record: Record): Promise<void> {
     try {
       await record.destroy({ wait: true });
     } catch (failure) {
       record.saving = false;
-      const hasGone = failure instanceof FailedRequestError && failure.status === 404;
-      if (hasGone) this.remove(record);
-      else if (isUnanswered(failure)) await this.#readAgain();
+      if (isUnanswered(failure)) await this.#readAgain();
       if (this.get(record)) throw failure;
     }
   }

@@ -2,12 +2,9 @@ import { max } from "lodash-es";
 import { useMemo, useState } from "react";
 import type { Delivery } from "@/collection/describeDelivery";
 import { InventoryTransactionsCollection } from "@/collection/inventory_transactions";
-import { InventoryTransaction } from "@/components/load";
-import { DatePicker } from "@/components/ra-di";
+import { DateRange, InventoryTransaction } from "@/components/load";
 import { Button } from "@/components/ro-ru/button";
-import { Cluster, Content, ContentMain, ContentSidebar, Stack } from "@/components/ro-ru/page";
-import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import { phone } from "@/components/ro-ru/styles/mediaQueries";
+import { Content, ContentMain, ContentSidebar, Stack } from "@/components/ro-ru/page";
 import { type FilterState, Sidebar } from "@/components/ui/sidebar";
 import { useCollectionChanges } from "@/hooks";
 import { readCurrentCropYear } from "@/hooks/cropYear";
@@ -21,14 +18,6 @@ interface Filters {
   startDate?: string;
   endDate?: string;
 }
-
-/** On a phone both just fit beside each other. */
-const dates = kitStyleSheet.css({
-  [phone]: {
-    "> div": { flex: "1 1 0", minWidth: 0 },
-    input: { minWidth: 0, paddingLeft: "0.5rem" },
-  },
-});
 
 const collections = [InventoryTransactionsCollection];
 
@@ -88,19 +77,12 @@ export const Loads = ({ getCropByInventoryNode }: { getCropByInventoryNode: GetC
         </ContentSidebar>
         <ContentMain>
           <Stack space="1.5rem">
-            <Cluster end space="0.5rem" className={dates}>
-              <DatePicker
-                onChange={(startDate) => filter({ startDate })}
-                placeholder="Start date"
-                value={filters.startDate}
-              />
-              {" - "}
-              <DatePicker
-                onChange={(endDate) => filter({ endDate })}
-                placeholder="End date"
-                value={filters.endDate}
-              />
-            </Cluster>
+            <DateRange
+              endDate={filters.endDate}
+              onEndChange={(endDate) => filter({ endDate })}
+              onStartChange={(startDate) => filter({ startDate })}
+              startDate={filters.startDate}
+            />
             {found.length > 0 ? (
               <DeliveryTable loads={shown} onRowClick={openStored} />
             ) : (

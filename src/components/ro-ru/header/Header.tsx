@@ -28,6 +28,7 @@ export const Header = ({
     headerStyles.h1,
     backLink && headerStyles.h1_wBackLink,
     frame.mobile && headerStyles.h1_mobile,
+    !frame.children && !frame.mobile && headerStyles.h1_alone,
     style,
   );
   return (

@@ -67,6 +67,7 @@ export const headerStyles = kitStyleSheet.create({
     whiteSpace: "nowrap",
     [phone]: { marginBottom: Spacing.large },
   },
+  h1_alone: { [phone]: { marginBottom: 0 } },
   h1_wBackLink: { position: "relative", paddingLeft: "1.25em" },
   h1_fieldName: {
     ...Mixins.cutOff,

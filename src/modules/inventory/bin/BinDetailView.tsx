@@ -2,8 +2,7 @@ import { useState } from "react";
 import type { CommodityFragment } from "@/collection/graphql/generated";
 import { InventoryTransactionsCollection as Loads } from "@/collection/inventory_transactions";
 import { storageCollections } from "@/collection/primeStorage";
-import { InventoryTransaction } from "@/components/load";
-import { DatePicker } from "@/components/ra-di";
+import { DateRange, InventoryTransaction } from "@/components/load";
 import { Button } from "@/components/ro-ru/button";
 import { BlankSlate } from "@/components/ro-ru/display";
 import { Header } from "@/components/ro-ru/header";
@@ -32,13 +31,6 @@ const styles = kitStyleSheet.create({
     flexWrap: "wrap",
     gap: "0.5rem 1rem",
     justifyContent: "space-between",
-  },
-  dates: {
-    alignItems: "center",
-    display: "flex",
-    gap: "0.5rem",
-    // On a phone both just fit beside each other.
-    "> div": { minWidth: 0 },
   },
 });
 
@@ -88,21 +80,7 @@ export const BinDetailView = ({
             <BinFigures {...content} />
             <div className={css(styles.heading)}>
               <h2>Transactions</h2>
-              <div className={css(styles.dates)}>
-                <DatePicker
-                  aria-label="Start date"
-                  max={range.endDate}
-                  onChange={setStart}
-                  value={range.startDate}
-                />
-                {" - "}
-                <DatePicker
-                  aria-label="End date"
-                  min={range.startDate}
-                  onChange={setEnd}
-                  value={range.endDate}
-                />
-              </div>
+              <DateRange {...range} isBound onEndChange={setEnd} onStartChange={setStart} />
             </div>
             {loads.length > 0 ? (
               <LongList estimatedHeight={65} getKey={({ cid }) => cid} items={loads}>

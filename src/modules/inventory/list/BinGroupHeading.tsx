@@ -56,6 +56,7 @@ const RenameForm = ({ name, isBusy, onSave, onCancel }: RenameFormProps) => {
       <Input
         aria-label="Name of the group"
         autoSelect
+        style={{ flex: "1 1 9rem", maxWidth: "20rem" }}
         onChange={({ target }) => setTyped(target.value)}
         value={name}
       />
