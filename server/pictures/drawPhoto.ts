@@ -2,8 +2,8 @@ import { getNoise } from "../simulation/noise.ts";
 import { type Color, mix } from "./colors.ts";
 import { encodePng } from "./encodePng.ts";
 
-const WIDTH = 400;
-const HEIGHT = 300;
+const WIDTH = 320;
+const HEIGHT = 240;
 
 const soil: Color = [112, 88, 64];
 const wetSoil: Color = [66, 52, 40];
@@ -24,7 +24,7 @@ const drawRows = (x: number, y: number): Color => {
 
 /** A leaf close up, with its veins and the spots of a disease. */
 const drawLeaf = (x: number, y: number): Color => {
-  const slope = y + 0.35 * x - 200;
+  const slope = y + 0.35 * x - 165;
   const green = mix(
     leaf,
     sprout,

@@ -3,7 +3,7 @@ import { getArea } from "@/lib/map/geometry/overlay";
 import { fromDay, toDay } from "../calendar.ts";
 import type { CropRecord } from "../domains/fields/cropRules.ts";
 import type { FieldRecord } from "../domains/fields/fieldRules.ts";
-import { measureClearSky } from "../simulation/land/clouds.ts";
+import { createSkyMeter } from "../simulation/land/clouds.ts";
 import type { Sample } from "./sample.ts";
 
 /** In days: a satellite comes by so often. */
@@ -31,9 +31,10 @@ const plantPictures = ({ day, records, size }: Sample) => {
   for (const { id, geometry } of records.list<FieldRecord>("Field")) {
     const land = getArea(geometry);
     if (!land) continue;
+    const measureSky = createSkyMeter(land);
     let count = 0;
     for (const date of passes) {
-      const seen = measureClearSky(land, date);
+      const seen = measureSky(date);
       if (seen < LEAST_SEEN) continue;
       const details = { usable_data_coverage: seen };
       records.create("FieldLayer", { type: "satellite.leaf", field: id, date, details });

@@ -21,19 +21,21 @@ export const getCloud = ([longitude, latitude]: Position, date: string): number 
 
 const STEPS = 7;
 
-/** The share of the land, in percent, that a satellite saw on that day. */
-export const measureClearSky = (land: Polygon | MultiPolygon, date: string): number => {
+const listPlaces = (land: Polygon | MultiPolygon) => {
   const [west, south, east, north] = bbox(land);
-  const places: Position[] = [];
-  for (let row = 0; row < STEPS; row++) {
-    for (let column = 0; column < STEPS; column++) {
-      const place = [
-        west + ((column + 0.5) * (east - west)) / STEPS,
-        south + ((row + 0.5) * (north - south)) / STEPS,
-      ];
-      if (isInside(place, land)) places.push(place);
-    }
-  }
-  const clear = places.filter((place) => getCloud(place, date) <= 0);
-  return places.length ? Math.round((100 * clear.length) / places.length) : 100;
+  const steps = Array.from({ length: STEPS }, (_, index) => (index + 0.5) / STEPS);
+  return steps
+    .flatMap((up) =>
+      steps.map((across) => [west + across * (east - west), south + up * (north - south)]),
+    )
+    .filter((place) => isInside(place, land));
+};
+
+/** Returns the way to tell how much of the land a satellite saw on a day, in percent. */
+export const createSkyMeter = (land: Polygon | MultiPolygon) => {
+  const places = listPlaces(land);
+  return (date: string) => {
+    const clear = places.filter((place) => getCloud(place, date) <= 0);
+    return places.length ? Math.round((100 * clear.length) / places.length) : 100;
+  };
 };
