@@ -1,7 +1,7 @@
 import { Button } from "@/components/ro-ru/button";
 import { UIColors } from "@/components/ro-ru/colors";
 import { Spacing, Typography } from "@/components/ro-ru/constants";
-import { SupportEmailLink, SupportLink, SupportPhoneLink } from "@/components/ro-ru/contact";
+import { SupportSentence } from "@/components/ro-ru/contact";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { settings } from "@/lib/settings";
 
@@ -25,8 +25,7 @@ export const MenuFooter = ({ onSignOut }: { onSignOut: () => void }) => {
         Sign out
       </Button>
       <p className={css(styles.support)}>
-        If you need support, please visit our <SupportLink>support site</SupportLink>, or contact us
-        at <SupportEmailLink /> or <SupportPhoneLink />.
+        <SupportSentence />
       </p>
       <div className={css(styles.version)}>version {settings.shownVersion}</div>
     </div>

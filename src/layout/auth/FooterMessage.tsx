@@ -1,5 +1,5 @@
 import type { MouseEventHandler } from "react";
-import { SupportEmailLink, SupportLink, SupportPhoneLink } from "@/components/ro-ru/contact";
+import { SupportSentence } from "@/components/ro-ru/contact";
 import { Link } from "@/components/ro-ru/link";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { styles } from "./authStyles";
@@ -22,8 +22,7 @@ export const FooterMessage = ({ link, message, onClick }: FooterMessageProps) =>
         </Link>
       )}
       <p className={css(styles.contactText)}>
-        If you need support, please visit our <SupportLink>support site</SupportLink>, or contact us
-        at <SupportEmailLink /> or <SupportPhoneLink />.
+        <SupportSentence />
       </p>
     </div>
   );

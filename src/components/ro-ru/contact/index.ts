@@ -4,4 +4,5 @@ export { SalesPhoneLink } from "./SalesPhoneLink";
 export { SupportEmailLink } from "./SupportEmailLink";
 export { SupportLink } from "./SupportLink";
 export { SupportPhoneLink } from "./SupportPhoneLink";
+export { SupportSentence } from "./SupportSentence";
 export { useContactInfo } from "./useContactInfo";
