@@ -1,3 +1,4 @@
+import { createAnswers } from "./answers.ts";
 import { readBody } from "./body.ts";
 import {
   type Endpoint,
@@ -42,6 +43,8 @@ export interface FarmOptions {
 }
 
 const prefix = "/v2.0";
+/** Tells a page that it may send a change again whose answer was lost. */
+const changesPath = `${prefix}/changes`;
 
 const isGraphQLRequest = (body: unknown): body is GraphQLRequest =>
   typeof body === "object" && body !== null && "query" in body && typeof body.query === "string";
@@ -60,6 +63,9 @@ const findVisitor = (services: Services, request: Request) => {
   const id = token && personOfSession(services.store, token);
   const found = id ? findPerson(services.store, id) : undefined;
   if (!found || !canSignIn(found.person)) throw unauthorized();
+  // Another tab has signed somebody else in, and this page still shows the first person's records.
+  const sender = request.headers.get("X-User-Id");
+  if (sender && Number(sender) !== found.person.id) throw new Refusal(403, "somebody else");
   return new Visit(services, found.person, found.farm);
 };
 
@@ -106,19 +112,28 @@ export const openFarmServer = async (options: FarmOptions = {}) => {
     return toResponse(await route.resolve(visit, call(route.params)));
   };
 
+  const carryOut = async (request: Request, body: unknown, isRefused: boolean) => {
+    const endpoint = endpointAt(pathOf(request));
+    if (!endpoint) return isRefused ? toResponse({ ok: false }) : answerRest(request, body);
+    const visit = findVisitor(services, request);
+    visit.isRefused = isRefused;
+    if (!isGraphQLRequest(body)) throw new Refusal(400, "a query is expected");
+    return answerGraphQL(endpoint, body, visit);
+  };
+
+  const answers = createAnswers();
+
   const answer = async (request: Request) => {
     demandOwnPage(request);
+    if (pathOf(request) === changesPath) return Response.json({ once: true });
     const isFile = pathOf(request) === prefix + uploadPath;
     const body = isFile ? undefined : await readBody(request);
     const operation = nameOf(request, body);
     const intercepted = await options.intercept?.({ operation, request, body });
     if (intercepted instanceof Response) return intercepted;
-    const endpoint = endpointAt(pathOf(request));
-    if (!endpoint) return intercepted ? toResponse({ ok: false }) : answerRest(request, body);
-    const visit = findVisitor(services, request);
-    visit.isRefused = intercepted === "refuse";
-    if (!isGraphQLRequest(body)) throw new Refusal(400, "a query is expected");
-    return answerGraphQL(endpoint, body, visit);
+    const respond = () => carryOut(request, body, intercepted === "refuse");
+    const key = request.headers.get("X-Change-Key");
+    return key ? answers(`${readCookie(request)} ${key}`, respond) : respond();
   };
 
   return {

@@ -1,4 +1,5 @@
 import { onTestFinished } from "vitest";
+import { forgetSender } from "@/lib/ajax/sender";
 import { openFarmServer } from "../server/farm.ts";
 import type { Mail } from "../server/mail.ts";
 import { Records } from "../server/records.ts";
@@ -94,6 +95,11 @@ export const openFarm = async (size: SampleSize = "small") => {
     mails,
     /** From now on the page has the session of the first person with this role. */
     signIn: async (role: Role = "admin") => {
+      cookies.set("session", openSession(store, personIn(role)));
+      forgetSender();
+    },
+    /** Another tab signs somebody else in, while this page still shows the first person's records. */
+    signInElsewhere: (role: Role) => {
       cookies.set("session", openSession(store, personIn(role)));
     },
     /** The server forgets all sessions, while the page believes in its own. */

@@ -1,5 +1,7 @@
 import { cleanup, configure } from "@testing-library/react";
 import { afterEach } from "vitest";
+import { patience } from "@/lib/ajax/sendChange";
+import { forgetSender } from "@/lib/ajax/sender";
 import "@/lib/validation/registerValidation";
 import { matchMedia } from "./matchMedia.ts";
 
@@ -12,4 +14,10 @@ window.scrollTo = () => {};
 // On a busy machine a screen may take longer than the usual second.
 configure({ asyncUtilTimeout: 8000 });
 
-afterEach(cleanup);
+// A lost connection stays lost in tests, until they say otherwise.
+patience.pauses = [0, 0];
+
+afterEach(() => {
+  cleanup();
+  forgetSender();
+});

@@ -130,7 +130,8 @@ it("stores a new commodity once when the first answer is lost", async () => {
   await fillIn(user);
   const relent = farm.loseAnswer("createCommodity");
   await user.click(await saveButton());
-  await waitFor(() => expect(sent("createCommodity")).toHaveLength(1));
+  // After three times the form is open for another try.
+  await waitFor(() => expect(sent("createCommodity")).toHaveLength(3));
   relent();
   await user.type(screen.getByLabelText(/Abbreviation/), "F");
   await waitFor(async () => expect(await saveButton()).toHaveProperty("disabled", false));

@@ -1,5 +1,6 @@
 import { FailedRequestError } from "./FailedRequestError";
 import type { RequestSettings } from "./RequestSettings";
+import { sendChange } from "./sendChange";
 
 const formType = "application/x-www-form-urlencoded; charset=UTF-8";
 
@@ -39,8 +40,11 @@ const readAnswer = async (response: Response) => {
 /** Sends the request as it stands; resolves with the answer, parsed when the server declares JSON. */
 export const send = async (request: RequestSettings) => {
   const type = (request.type ?? "GET").toUpperCase();
-  const toRequest = type === "GET" || type === "HEAD" ? readRequest : writeRequest;
-  const response = await fetch(...toRequest({ ...request, type })).catch((cause: unknown) => {
+  const isRead = type === "GET" || type === "HEAD";
+  const answer = isRead
+    ? fetch(...readRequest({ ...request, type }))
+    : sendChange(...writeRequest({ ...request, type }));
+  const response = await answer.catch((cause: unknown) => {
     throw new FailedRequestError(0, "The server can't be reached", "", cause);
   });
   return readAnswer(response);

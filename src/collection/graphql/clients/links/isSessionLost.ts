@@ -1,3 +1,4 @@
+import { getSender } from "@/lib/ajax";
 import { GET_CURRENT_USER } from "../../users/queries/getCurrentUser";
 import { restClient } from "../restClient";
 
@@ -7,6 +8,9 @@ import { restClient } from "../restClient";
  */
 export const isSessionLost = (): Promise<boolean> =>
   restClient.refetchQueries({ include: [GET_CURRENT_USER] }).then(
-    () => false,
+    ([answer]) => {
+      const { id = undefined } = Object(Object(answer?.data).currentUser);
+      return id !== undefined && getSender() !== undefined && id !== getSender();
+    },
     () => true,
   );

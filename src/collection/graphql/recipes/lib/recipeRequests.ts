@@ -1,3 +1,4 @@
+import { sendChange } from "@/lib/ajax";
 import { convertKeysToLegacy } from "./convertRecipeToLegacy";
 
 type Resource = "product_recipe_components" | "product_recipes";
@@ -7,7 +8,7 @@ const headers = { "Content-Type": "application/json" };
 /** Changes a stored record, or adds a new one. */
 export const storeRecord = (resource: Resource, record: { id?: unknown }): Promise<Response> => {
   const isStored = Number(record.id) > 0;
-  return fetch(`/v2.0/api/${resource}${isStored ? `/${record.id}` : ""}`, {
+  return sendChange(`/v2.0/api/${resource}${isStored ? `/${record.id}` : ""}`, {
     body: JSON.stringify(record),
     headers,
     method: isStored ? "PUT" : "POST",
@@ -15,7 +16,7 @@ export const storeRecord = (resource: Resource, record: { id?: unknown }): Promi
 };
 
 export const deleteRecord = (resource: Resource, id: number): Promise<Response> =>
-  fetch(`/v2.0/api/${resource}/${id}`, { headers, method: "DELETE" });
+  sendChange(`/v2.0/api/${resource}/${id}`, { headers, method: "DELETE" });
 
 export const saveRecipeIngredient = (ingredient: object) =>
   storeRecord("product_recipe_components", convertKeysToLegacy(ingredient));

@@ -1,6 +1,7 @@
 import type { ApolloLink } from "@apollo/client";
 import { ServerError } from "@apollo/client/errors";
 import { type ArgumentNode, type FieldNode, valueFromASTUntyped } from "graphql";
+import { sendChange } from "@/lib/ajax";
 import { buildPath } from "./buildPath";
 import { type Fragments, shapeAnswer } from "./shapeAnswer";
 import { fromWire, toWire } from "./wireNames";
@@ -48,7 +49,8 @@ export const requestField = async (
   const args = readArguments(field.arguments, variables);
   const request = createRequest(method, args.input, operation.getContext().headers);
 
-  const response = await fetch(prefix + buildPath(path, args), request);
+  const send = method === "GET" ? fetch : sendChange;
+  const response = await send(prefix + buildPath(path, args), request);
   const bodyText = await response.text();
   if (!response.ok) {
     operation.setContext({ response });
