@@ -146,7 +146,7 @@ it("lists a new commodity whose answer was lost when the form is given up", asyn
   await fillIn(user);
   farm.loseAnswer("createCommodity");
   await user.click(await saveButton());
-  await waitFor(() => expect(sent("createCommodity")).toHaveLength(1));
+  await waitFor(() => expect(sent("createCommodity")).toHaveLength(3));
   await user.click(screen.getByRole("button", { name: "Cancel" }));
   await user.clear(await chooser());
   await user.type(await chooser(), "Teff");

@@ -1,6 +1,6 @@
 import { openFarm } from "@test/farm";
 import { beforeEach, expect, it } from "vitest";
-import { ajax, rememberSender } from ".";
+import { ajax, patience, rememberSender } from ".";
 
 let farm: Awaited<ReturnType<typeof openFarm>>;
 beforeEach(async () => {
@@ -9,32 +9,39 @@ beforeEach(async () => {
 });
 
 const path = "/api/notes";
-const addRecord = (title: string) =>
-  ajax({ url: path, type: "POST", contentType: "application/json", data: { note: title } });
-const isStored = (title: string) => farm.records().list("MaintenanceRecord", { note: title }).length;
+const addNote = (notes: string) =>
+  ajax({
+    url: path,
+    type: "POST",
+    contentType: "application/json",
+    data: { date: "2026-05-04", notes },
+  });
+const countNotes = (notes: string) => farm.records().list("Note", { notes }).length;
 
 it("makes a change once when its first answer is lost", async () => {
+  patience.pauses = [200, 200];
   const relent = farm.loseAnswer(`POST /v2.0${path}`);
-  const saving = addRecord("Oil change");
-  await expect.poll(() => isStored("Oil change")).toBe(1);
+  const saving = addNote("Rust on the lower leaves");
+  await expect.poll(() => countNotes("Rust on the lower leaves")).toBe(1);
   relent();
-  expect(await saving).toMatchObject({ title: "Oil change" });
-  expect(isStored("Oil change")).toBe(1);
+  patience.pauses = [0, 0];
+  expect(await saving).toMatchObject({ notes: "Rust on the lower leaves" });
+  expect(countNotes("Rust on the lower leaves")).toBe(1);
 });
 
 it("makes it once when the user tries again later, and anew after that", async () => {
   const relent = farm.loseAnswer(`POST /v2.0${path}`);
-  await expect(addRecord("New belt")).rejects.toMatchObject({ status: 0 });
+  await expect(addNote("Hail")).rejects.toMatchObject({ status: 0 });
   relent();
-  await addRecord("New belt");
-  expect(isStored("New belt")).toBe(1);
-  await addRecord("New belt");
-  expect(isStored("New belt")).toBe(2);
+  await addNote("Hail");
+  expect(countNotes("Hail")).toBe(1);
+  await addNote("Hail");
+  expect(countNotes("Hail")).toBe(2);
 });
 
 it("stores nothing for the person whom another tab has signed in", async () => {
   rememberSender(farm.visit().person.id);
   farm.signInElsewhere("contributor");
-  await expect(addRecord("Grease")).rejects.toMatchObject({ status: 403 });
-  expect(isStored("Grease")).toBe(0);
+  await expect(addNote("Weeds")).rejects.toMatchObject({ status: 403 });
+  expect(countNotes("Weeds")).toBe(0);
 });
