@@ -46,8 +46,9 @@ export default defineConfig({
             { name: "glyphs", test: /icon[\\/]glyphs/ },
             // The sign-out page needs the store alone, so that stays out of the next group.
             { name: "storage", test: /src[\\/]lib[\\/]storage/, priority: 2 },
-            // What the first screen needs comes in one piece, not in eighty.
-            { name: "start", test: /src[\\/]router\.ts/, priority: 1 },
+            // What the first screens need comes in one piece each, not in eighty.
+            { name: "sign-in", test: /src[\\/]start[\\/]signIn\.tsx/, priority: 1 },
+            { name: "program", test: /src[\\/]program\.ts/ },
           ],
         },
       },

@@ -5,7 +5,7 @@ import { filesBelow } from "./files.ts";
 
 /** From the top floor down. A file stands on the floor of the longest prefix that fits it. */
 const floors = [
-  ["src/main", "src/signout", "src/router", "src/start"],
+  ["src/main", "src/program", "src/signout", "src/router", "src/start"],
   ["src/modules/"],
   ["src/app/", "src/layout/"],
   // The global providers and the connectors draw components of the kit themselves.

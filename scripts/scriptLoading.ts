@@ -52,6 +52,24 @@ const collectLater = (bundle: Bundle): string[] => {
 export const scriptLoading: Plugin = {
   name: "script-loading",
   apply: "build",
+  transformIndexHtml: {
+    order: "post",
+    handler(_html, { bundle = {}, path }) {
+      if (path !== "/index.html") return [];
+      const program = Object.values(bundle).find(
+        (output) => output.type === "chunk" && output.name === "program",
+      );
+      if (!program) throw new Error("The build has no script of the name program");
+      // Whoever was signed in needs it at once, beside the scripts that the page names.
+      const children = `try {
+        if (localStorage.getItem("wasSignedIn")) {
+          const link = { rel: "preload", as: "fetch", crossOrigin: "anonymous", href: "/${program.fileName}" };
+          document.head.append(Object.assign(document.createElement("link"), link));
+        }
+      } catch {}`;
+      return [{ tag: "script", children, injectTo: "head-prepend" }];
+    },
+  },
   generateBundle: {
     order: "post",
     handler(_options, bundle) {

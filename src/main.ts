@@ -1,14 +1,16 @@
 import "@/components/ro-ru/styles/global.css";
 import "@/lib/scripts/registerScriptLoading";
-import "@/lib/validation/registerValidation";
-import "@/collection/graphql/units/registerEnumerations";
-import { AppInstance as App } from "@/layout/display";
-import { router, startRouting } from "./router";
-import { prepare } from "./start/prepare";
+import { needsOnlySignIn } from "./start/knownVisitor";
 
+/** The sign-in form comes without the rest of the program, which is large and loads meanwhile. */
 const start = async () => {
-  prepare(router.reroute);
-  await startRouting();
+  if (await needsOnlySignIn()) {
+    const { showSignIn } = await import("./start/signIn");
+    showSignIn();
+    return;
+  }
+  const { startProgram } = await import("./program");
+  await startProgram();
 };
 
-start().catch(App.fail);
+start().catch((error: unknown) => reportError(error));
