@@ -18,7 +18,7 @@ import { findRoute } from "./rest.ts";
 import { plantSample } from "./sample/index.ts";
 import type { SampleSize } from "./sample/sample.ts";
 import { canSignIn, findPerson } from "./session/accounts.ts";
-import { readCookie } from "./session/cookie.ts";
+import { demandOwnPage, readCookie } from "./session/cookie.ts";
 import { personOfSession } from "./session/tokens.ts";
 import { Store } from "./store.ts";
 import { Visit } from "./visit.ts";
@@ -49,15 +49,6 @@ const changesPath = `${prefix}/changes`;
 const isGraphQLRequest = (body: unknown): body is GraphQLRequest =>
   typeof body === "object" && body !== null && "query" in body && typeof body.query === "string";
 
-/**
- * To a browser all ports of this machine are one site: it sends the session's cookie along with what
- * any other page here posts.
- */
-const demandOwnPage = ({ headers, method }: Request) => {
-  const isForeign = /^(same|cross)-site$/.test(headers.get("Sec-Fetch-Site") ?? "");
-  if (isForeign && method !== "GET" && method !== "HEAD") throw new Refusal(403, "forbidden");
-};
-
 const findVisitor = (services: Services, request: Request) => {
   const token = readCookie(request);
   const id = token && personOfSession(services.store, token);
@@ -79,6 +70,8 @@ const answerRefusal = (error: unknown) => {
   console.error(error);
   return Response.json({ error: "internal server error" }, { status: 500 });
 };
+
+const isRead = ({ method }: Request) => method === "GET" || method === "HEAD";
 
 const pathOf = (request: Request) => new URL(request.url).pathname;
 
@@ -124,7 +117,7 @@ export const openFarmServer = async (options: FarmOptions = {}) => {
   const answers = createAnswers();
 
   const answer = async (request: Request) => {
-    demandOwnPage(request);
+    if (!isRead(request)) demandOwnPage(request);
     if (pathOf(request) === changesPath) return Response.json({ once: true });
     const isFile = pathOf(request) === prefix + uploadPath;
     const body = isFile ? undefined : await readBody(request);

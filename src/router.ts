@@ -1,6 +1,7 @@
 import { ErrorComponent } from "@/components/ro-ru/feedback";
 import { authentication } from "@/context/auth";
 import { AppInstance as App } from "@/layout/display";
+import { askUntilAnswered } from "@/lib/ajax";
 import { EventChannel } from "@/lib/channel";
 import { createRoutes, fragmentRouter, type NavigateOptions } from "@/lib/fragment-router";
 import { History, optionallyReplaceState, translateUrl } from "@/lib/history";
@@ -46,8 +47,10 @@ const startHistory = () => {
 export const startRouting = async (): Promise<void> => {
   fragmentRouter.addRoutes(routes);
   EventChannel.getChannel("app").on("failure", () => App.display(ErrorComponent));
-  // Refused or not, the cache now tells: visitors are led to the sign-in screen.
-  await authentication().catch(() => {});
+  await askUntilAnswered(authentication).catch((error: unknown) => {
+    // Who is refused is a visitor, and led to the sign-in screen. Without an answer nobody can tell.
+    if (error instanceof TypeError) throw error;
+  });
   startHistory();
 };
 

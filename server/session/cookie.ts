@@ -1,3 +1,5 @@
+import { Refusal } from "../refusal.ts";
+
 const name = "session";
 const year = 31_536_000;
 
@@ -13,3 +15,12 @@ export const sessionCookie = (token: string) => ({
 });
 
 export const noCookie = { "Set-Cookie": `${name}=; ${attributes}; Max-Age=0` };
+
+/**
+ * To a browser all ports of this machine are one site: it sends the session's cookie along with what
+ * any other page here asks for.
+ */
+export const demandOwnPage = ({ headers }: Request) => {
+  const isForeign = /^(same|cross)-site$/.test(headers.get("Sec-Fetch-Site") ?? "");
+  if (isForeign) throw new Refusal(403, "forbidden");
+};

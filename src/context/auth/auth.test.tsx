@@ -13,6 +13,7 @@ import { LOGIN_LOGIN, LOGIN_SIGNUP } from "@/lib/metrics";
 import { storage } from "@/lib/storage";
 import { AuthContextProvider, authentication, useAuth } from "./index";
 import { logout } from "./lib";
+import { login } from "./lib/login";
 import { sharedState } from "./sharedState";
 
 vi.mock("@/lib/storage", () => ({ storage: { clear: vi.fn(async () => {}) } }));
@@ -157,7 +158,7 @@ describe("signing out", () => {
     const session = await openSession();
     sessionStorage.setItem("currentCropYear", "2020");
     localStorage.setItem("seen", "yes");
-    farm.disconnect("GET /v2.0/users/logout");
+    const reconnect = farm.disconnect("GET /v2.0/users/logout");
 
     await act(async () => {
       const leaving = session.current.logout();
@@ -168,8 +169,23 @@ describe("signing out", () => {
     expect(reload).toHaveBeenCalledOnce();
     expect(session.current.isLoggedIn).toBe(false);
     expect(defaultCache.readQuery({ query: GET_CURRENT_USER })).toBeNull();
-    expect([sessionStorage.length, localStorage.length]).toEqual([0, 0]);
+    expect([sessionStorage.length, localStorage.getItem("seen")]).toEqual([0, null]);
     expect(storage.clear).toHaveBeenCalledOnce();
+
+    // The session is still open on the server, but lets nobody in without a password.
+    await expect(authentication()).rejects.toThrow("Failed to fetch");
+    reconnect();
+    await expect(authentication()).rejects.toMatchObject({ statusCode: 403 });
+    expect(localStorage).toHaveLength(0);
+  });
+
+  it("keeps the session of whoever signs in after a sign-out that was never answered", async () => {
+    await farm.signIn();
+    const reconnect = farm.disconnect("GET /v2.0/users/logout");
+    await logout();
+    reconnect();
+    await login("ruth@example.com", "harvest42");
+    await expect(authentication({ fetchPolicy: "network-only" })).resolves.toBeDefined();
   });
 
   it("clears a cache that several clients share only once, and goes on where one fails", async () => {

@@ -1,3 +1,4 @@
+import { askUntilAnswered } from "@/lib/ajax";
 import {
   getPasswordResetToken,
   type NewPassword,
@@ -11,36 +12,41 @@ import { logout } from "./lib/logout";
 import { sharedState } from "./sharedState";
 
 /** What a user can do with the session. `refetch` asks the server again who is signed in. */
-export const createSessionActions = <User>(refetch: () => Promise<User>, page: Window) => ({
-  getPasswordResetToken,
-  refetch,
+export const createSessionActions = <User>(refetch: () => Promise<User>, page: Window) => {
+  /** Somebody is signed in now. If the server doesn't say who, a new start of the page finds out. */
+  const findOut = () => askUntilAnswered(refetch).catch(() => page.location.assign("/"));
 
-  async register(registration: UserRegistration): Promise<void> {
-    const { email } = registration;
-    try {
-      await requestRegistration(registration);
-    } catch (error) {
-      LOGIN_SIGNUP.track({ email, outcome: "failure" });
-      throw error;
-    }
-    await refetch();
-    LOGIN_SIGNUP.track({ email, outcome: "success" });
-  },
+  return {
+    getPasswordResetToken,
+    refetch,
 
-  async resetPassword(newPassword: NewPassword): Promise<void> {
-    await requestNewPassword(newPassword);
-    await refetch();
-  },
+    async register(registration: UserRegistration): Promise<void> {
+      const { email } = registration;
+      try {
+        await requestRegistration(registration);
+      } catch (error) {
+        LOGIN_SIGNUP.track({ email, outcome: "failure" });
+        throw error;
+      }
+      LOGIN_SIGNUP.track({ email, outcome: "success" });
+      await findOut();
+    },
 
-  async login({ email, password }: { email: string; password: string }): Promise<void> {
-    await login(email, password);
-    await refetch();
-    page.location.reload();
-  },
+    async resetPassword(newPassword: NewPassword): Promise<void> {
+      await requestNewPassword(newPassword);
+      await findOut();
+    },
 
-  async logout(): Promise<void> {
-    sharedState({ isLoggingOut: true });
-    await logout();
-    page.location.reload();
-  },
-});
+    async login({ email, password }: { email: string; password: string }): Promise<void> {
+      await login(email, password);
+      await refetch();
+      page.location.reload();
+    },
+
+    async logout(): Promise<void> {
+      sharedState({ isLoggingOut: true });
+      await logout();
+      page.location.reload();
+    },
+  };
+};

@@ -1,5 +1,5 @@
 export { API_VERSION, ajax } from "./ajax";
 export { FailedRequestError } from "./FailedRequestError";
 export { mergeHeaders } from "./mergeHeaders";
-export { askForRepetition, patience, pause, sendChange } from "./sendChange";
+export { askForRepetition, askUntilAnswered, patience, pause, sendChange } from "./sendChange";
 export { forgetSender, getSender, rememberSender } from "./sender";

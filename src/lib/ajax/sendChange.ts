@@ -82,3 +82,16 @@ export const sendChange: typeof fetch = async (address, init = {}) => {
   }
   throw failure;
 };
+
+/** Asks until there is an answer, for questions that the page can't do without. */
+export const askUntilAnswered = async <Answer>(ask: () => Promise<Answer>): Promise<Answer> => {
+  for (const time of patience.pauses) {
+    try {
+      return await ask();
+    } catch (error) {
+      if (!(error instanceof TypeError)) throw error;
+      await pause(time);
+    }
+  }
+  return ask();
+};

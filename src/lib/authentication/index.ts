@@ -1,5 +1,5 @@
 export { getPasswordResetToken } from "./getPasswordResetToken";
 export { requestLogin } from "./requestLogin";
-export { requestLogout } from "./requestLogout";
+export { finishLogout, requestLogout } from "./requestLogout";
 export { type NewPassword, requestNewPassword } from "./requestNewPassword";
 export { requestRegistration, type UserRegistration } from "./requestRegistration";

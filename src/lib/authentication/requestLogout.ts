@@ -1,1 +1,21 @@
-export const requestLogout = (): Promise<Response> => fetch("/v2.0/users/logout");
+/** Stands in the browser's storage until the server knows that the person has signed out. */
+const storageKey = "isSigningOut";
+
+/** Ends the session. Without an answer `finishLogout` does it later. */
+export const requestLogout = async (): Promise<void> => {
+  localStorage.setItem(storageKey, "yes");
+  const { ok, status } = await fetch("/v2.0/users/logout");
+  if (!ok) throw new Error(`The server answered ${status} to signing out`);
+  localStorage.removeItem(storageKey);
+};
+
+/**
+ * Ends a session whose end the server has not heard of. Until it has, nobody is signed in here:
+ * whoever opens the page next must not get in without a password.
+ */
+export const finishLogout = async (): Promise<void> => {
+  if (localStorage.getItem(storageKey)) await requestLogout();
+};
+
+/** Whoever signs in has a session of their own. */
+export const forgetLogout = (): void => localStorage.removeItem(storageKey);

@@ -38,6 +38,16 @@ const createRequest = (
   };
 };
 
+const turns = new Map<string, Promise<unknown>>();
+
+/** Changes of one resource are sent one after the other: the last one made is the one that stays. */
+const sendInTurn = (address: string, request: RequestInit): Promise<Response> => {
+  const send = () => sendChange(address, request);
+  const turn = (turns.get(address) ?? Promise.resolve()).then(send, send);
+  turns.set(address, turn);
+  return turn;
+};
+
 /** Asks a REST resource for one field of the operation. */
 export const requestField = async (
   field: FieldNode,
@@ -49,7 +59,7 @@ export const requestField = async (
   const args = readArguments(field.arguments, variables);
   const request = createRequest(method, args.input, operation.getContext().headers);
 
-  const send = method === "GET" ? fetch : sendChange;
+  const send = method === "GET" ? fetch : sendInTurn;
   const response = await send(prefix + buildPath(path, args), request);
   const bodyText = await response.text();
   if (!response.ok) {
