@@ -127,14 +127,15 @@ it("takes an invited person in, also where somebody else is signed in", async ()
 it("stores nothing in the farm of whoever signs in in another tab", async () => {
   const page = await program.visit({ email: "ruth@example.com" });
   await page.goto("/#fields");
-  await page.getByRole("button", { name: "More options" }).first().click();
+  const field = page.getByRole("article", { name: "Both Banks" });
+  await field.getByRole("button", { name: "More options" }).click();
   await page.getByRole("button", { name: "Edit field attributes" }).click();
   await page.getByLabel("Name").fill("Somebody else's");
 
   const data = { email: "marcus@example.com", password: "harvest42" };
   expect((await page.request.post("/v2.0/users/login", { data })).ok()).toBe(true);
   await page.getByRole("button", { name: "Save field details" }).click();
-  await page.getByText("logged out").waitFor();
+  await page.getByText("to log in again").waitFor();
   await page.reload();
   await page.getByRole("link", { name: "Fields" }).waitFor();
   expect(await page.getByText("Somebody else's").count()).toBe(0);
