@@ -4,6 +4,8 @@ import { Tooltip } from "@/components/ro-ru/popover";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
 interface CropAcreageSuffixProps {
+  /** What can be drawn. */
+  hint?: string;
   isDisabled: boolean;
   isMapShown: boolean;
   /** Shows the map, or hides it. */
@@ -30,10 +32,13 @@ const styles = kitStyleSheet.create({
   },
 });
 
-const hint = "Draw crop area on map";
-
-/** The unit of a crop's area, and the way to the map that it can be drawn on. */
-export const CropAcreageSuffix = ({ isDisabled, isMapShown, onToggle }: CropAcreageSuffixProps) => (
+/** The unit of an area, and the way to the map that it can be drawn on. */
+export const CropAcreageSuffix = ({
+  hint = "Draw crop area on map",
+  isDisabled,
+  isMapShown,
+  onToggle,
+}: CropAcreageSuffixProps) => (
   <span className={kitStyleSheet.css(styles.suffix)}>
     ac
     <Tooltip message={hint}>

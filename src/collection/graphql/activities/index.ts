@@ -28,3 +28,4 @@ export { GET_ACTIVITY_TYPES_AND_CATEGORIES } from "./queries/getActivityTypes";
 export { getFieldCropsAndActivities } from "./queries/getFieldCropsAndActivities";
 export { GET_MINIMAL_ACTIVITY_LIST } from "./queries/getMinimalActivityList";
 export { ActivityInputInputSchema } from "./schemas/ActivityInputInputSchema";
+export { bulkActivityCreate, type UnansweredCreations } from "./utils/bulkActivityCreate";

@@ -1,19 +1,22 @@
 import { cx } from "@emotion/css";
 import type { Geometry } from "geojson";
 import { lazy, Suspense, useMemo } from "react";
-import { GreyColors } from "@/components/ro-ru/colors";
+import { GreyColors, getCropStylesFromColor, UIColors } from "@/components/ro-ru/colors";
 import { BorderRadius } from "@/components/ro-ru/constants";
 import { ErrorBoundary } from "@/components/ro-ru/feedback";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { fitShape, toPath } from "./drawShapes";
 import type { ThumbnailLook } from "./FieldMapButton";
 import { getCropShapes, type ThumbnailCommodity, type ThumbnailCrop } from "./getCropShapes";
+import { StripedShape } from "./StripedShape";
 
 const SharedLand = lazy(async () => ({ default: (await import("./SharedLand")).SharedLand }));
 
 interface CropDrawingProps extends Required<Pick<ThumbnailLook, "height" | "width">> {
   className?: string;
   commodity?: ThumbnailCommodity;
+  /** The part that work covers, in stripes of the commodity's colour. */
+  covered?: Geometry | null;
   crops: readonly ThumbnailCrop[];
   geometry: Geometry;
 }
@@ -38,6 +41,7 @@ const outline = { stroke: "black", strokeLinejoin: "round", strokeOpacity: 0.7 }
 export const CropDrawing = ({
   className,
   commodity,
+  covered,
   crops,
   geometry,
   height,
@@ -63,6 +67,13 @@ export const CropDrawing = ({
       {shapes.map(({ geometry, fill }, index) => (
         <path key={index} d={toPath(geometry, project)} fill={fill} {...outline} />
       ))}
+      {commodity && covered && (
+        <StripedShape
+          colors={[getCropStylesFromColor(commodity.color).fill, UIColors.white]}
+          geometry={covered}
+          project={project}
+        />
+      )}
       {mayShareLand && (
         <ErrorBoundary fallback={null}>
           <Suspense fallback={null}>

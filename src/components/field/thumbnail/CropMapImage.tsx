@@ -1,3 +1,4 @@
+import type { Geometry } from "geojson";
 import { CropDrawing } from "./CropDrawing";
 import type { ThumbnailLook } from "./FieldMapButton";
 import { FieldThumbnail, type ThumbnailField } from "./FieldThumbnail";
@@ -7,19 +8,20 @@ import { withLazyRender } from "./withLazyRender";
 interface CropMapImageProps extends ThumbnailLook {
   /** Shows where this one grows, in place of all crops. */
   commodity?: ThumbnailCommodity;
+  /** The part that work covers, in stripes of the commodity's colour. */
+  covered?: Geometry | null;
   crops: readonly ThumbnailCrop[];
   field: ThumbnailField;
 }
 
 /** A small picture of a field in the colours of its crops, drawn once it comes into view. */
 export const CropMapImage = withLazyRender(
-  ({ commodity, crops, field, height = 48, width = 48, className }: CropMapImageProps) => (
+  ({ field, height = 48, width = 48, className, ...shapes }: CropMapImageProps) => (
     <FieldThumbnail className={className} field={field} height={height} width={width}>
       {field.geometry && (
         <CropDrawing
+          {...shapes}
           className={className}
-          commodity={commodity}
-          crops={crops}
           geometry={field.geometry}
           height={height}
           width={width}

@@ -1,9 +1,8 @@
 import type { Position } from "geojson";
-import { useId } from "react";
 import { getCropStylesFromColor } from "@/components/ro-ru/colors";
 import { getLargestIntersection } from "@/lib/map/geometry/overlap";
-import { toPath } from "./drawShapes";
 import type { ThumbnailCrop } from "./getCropShapes";
+import { StripedShape } from "./StripedShape";
 
 interface SharedLandProps {
   crops: readonly ThumbnailCrop[];
@@ -12,25 +11,16 @@ interface SharedLandProps {
 
 /** Stripes in two crops' colours where both grow. Loads apart, as few fields have any. */
 export const SharedLand = ({ crops, project }: SharedLandProps) => {
-  const id = useId();
   const shared = getLargestIntersection(crops);
   if (!shared) return null;
-  const [first, second] = shared.crops.map(({ commodity }) =>
-    getCropStylesFromColor(commodity.color),
+  const [first, second] = shared.crops.map(
+    ({ commodity }) => getCropStylesFromColor(commodity.color).fill,
   );
   return (
-    <>
-      <pattern
-        id={id}
-        width={6}
-        height={6}
-        patternTransform="rotate(120)"
-        patternUnits="userSpaceOnUse"
-      >
-        <rect width={3} height={6} fill={first.fill} />
-        <rect x={3} width={3} height={6} fill={second.fill} />
-      </pattern>
-      <path d={toPath(shared.intersection.geometry, project)} fill={`url(#${id})`} />
-    </>
+    <StripedShape
+      colors={[first, second]}
+      geometry={shared.intersection.geometry}
+      project={project}
+    />
   );
 };

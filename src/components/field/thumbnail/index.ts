@@ -1,4 +1,3 @@
 export { CropMapImage } from "./CropMapImage";
 export { FieldMapButton } from "./FieldMapButton";
-export { FieldMapImage } from "./FieldMapImage";
 export { withLazyRender } from "./withLazyRender";

@@ -11,3 +11,4 @@ export { ModalRibbon } from "./ModalRibbon";
 export { ModalSection } from "./ModalSection";
 export { ModalTitle } from "./ModalTitle";
 export { modalContext } from "./modalContext";
+export { OpeningModal } from "./OpeningModal";

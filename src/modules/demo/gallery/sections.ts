@@ -65,6 +65,10 @@ export const sections: GallerySection[] = [
     ...section("Crops and fields", "CropExamples", "crop"),
     folders: ["@/hoc", "@/components/crop", "@/components/field/chooser"],
   },
+  {
+    ...section("Activities", "ActivityExamples", "activity"),
+    folders: ["@/components/activity"],
+  },
   { ...section("Older pickers", "OlderPickerExamples", "older-pickers"), folders: olderFolders },
   { ...section("Older widgets", "OlderWidgetExamples", "older-widgets"), folders: olderFolders },
 ];

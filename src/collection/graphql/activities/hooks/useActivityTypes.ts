@@ -4,8 +4,9 @@ import { GET_ACTIVITY_TYPES_AND_CATEGORIES } from "../queries/getActivityTypes";
 
 /** The farm's kinds of work, and the categories that they fall into. */
 export const useActivityTypes = () => {
-  const { data, error, loading } = useQuery(GET_ACTIVITY_TYPES_AND_CATEGORIES, {
+  const { data, error, loading, refetch } = useQuery(GET_ACTIVITY_TYPES_AND_CATEGORIES, {
     client: marketingClient,
   });
-  return { activityTypes: data?.activityTypes, categories: data?.categories, error, loading };
+  const { activityTypes, categories } = data ?? {};
+  return { activityTypes, categories, error, loading, refetch };
 };

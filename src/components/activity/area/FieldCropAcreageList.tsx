@@ -1,0 +1,74 @@
+import { type Dispatch, type SetStateAction, useState } from "react";
+import { Button } from "@/components/ro-ru/button";
+import { BorderRadius, Borders, Spacing, Typography } from "@/components/ro-ru/constants";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { sumDecimals } from "@/lib/decimal";
+import type { ActivityBulkAttributes } from "../form/ActivityFormData";
+import { readAcres } from "../form/prepareActivityForSave";
+import { ActivityAreaCard } from "./ActivityAreaCard";
+import { formatTotal } from "./formatAcres";
+
+interface FieldCropAcreageListProps {
+  bulkAttributes: readonly ActivityBulkAttributes[];
+  onChange: Dispatch<SetStateAction<readonly ActivityBulkAttributes[]>>;
+}
+
+const styles = kitStyleSheet.create({
+  box: { border: Borders.regular, borderRadius: BorderRadius.medium },
+  summary: {
+    alignItems: "center",
+    display: "flex",
+    fontSize: Typography.sizes.rg,
+    gap: Spacing.regular,
+    justifyContent: "space-between",
+    padding: `${Spacing.xsmall} ${Spacing.small}`,
+  },
+  card: { borderTop: Borders.regular, padding: Spacing.small },
+});
+
+/** How much of the chosen crops is worked, with a card for each to change that. */
+export const FieldCropAcreageList = ({ bulkAttributes, onChange }: FieldCropAcreageListProps) => {
+  const [isExpanded, setExpanded] = useState(false);
+  const isEmpty = bulkAttributes.length === 0;
+  if (isEmpty && isExpanded) setExpanded(false);
+
+  const worked = sumDecimals(bulkAttributes.map(({ acreage }) => readAcres(acreage)));
+  const total = sumDecimals(bulkAttributes.map(({ crop }) => readAcres(crop.acreage)));
+  const changeOne = (cropId: number, changes: Partial<ActivityBulkAttributes>) =>
+    onChange((current) =>
+      current.map((attributes) =>
+        attributes.crop.id === cropId ? { ...attributes, ...changes } : attributes,
+      ),
+    );
+
+  const { css } = kitStyleSheet;
+  return (
+    <div className={css(styles.box)}>
+      <div className={css(styles.summary)}>
+        <span>
+          Area: {formatTotal(worked)} ac / {formatTotal(total)} ac
+        </span>
+        <Button
+          aria-expanded={isExpanded}
+          color="primary"
+          disabled={isEmpty}
+          icon={isExpanded ? "collapse" : "expand"}
+          iconRight
+          link
+          onClick={() => setExpanded(!isExpanded)}
+        >
+          {isExpanded ? "Close" : "Edit area"}
+        </Button>
+      </div>
+      {isExpanded &&
+        bulkAttributes.map((attributes) => (
+          <div key={attributes.crop.id} className={css(styles.card)}>
+            <ActivityAreaCard
+              {...attributes}
+              onChange={(changes) => changeOne(attributes.crop.id, changes)}
+            />
+          </div>
+        ))}
+    </div>
+  );
+};

@@ -1,0 +1,71 @@
+import { useQuery } from "@apollo/client/react";
+import { GET_ACTIVITY, useActivityTypes } from "@/collection/graphql/activities";
+import { marketingClient } from "@/collection/graphql/clients";
+import { Button } from "@/components/ro-ru/button";
+import { CloseX } from "@/components/ro-ru/icon";
+import { Modal, ModalBody, ModalHeader, ModalTitle, OpeningModal } from "@/components/ro-ru/modal";
+import type { SaveResult } from "../WriteActivityResult";
+import { AddEditModal } from "./AddEditModal";
+import type { ActivityDefaults, WritableActivity } from "./formatActivityData";
+
+export interface ActivityAddEditModalProps {
+  /** Is edited, or copied if it comes without its id. */
+  activity?: WritableActivity;
+  /** What a new activity starts with. */
+  defaults?: ActivityDefaults;
+  /** The user gives up. */
+  onClose: () => void;
+  onDelete?: () => void;
+  onSaveSuccess: (result: SaveResult) => void;
+}
+
+/** An activity of a list lacks what only the form shows, so it is read first. */
+const useStoredActivity = (id?: number) =>
+  useQuery(GET_ACTIVITY, {
+    client: marketingClient,
+    skip: id === undefined,
+    variables: { id: id ?? 0 },
+  });
+
+/** The one form in which activities are logged, assigned, copied and edited. */
+export const ActivityAddEditModal = ({
+  activity,
+  onClose,
+  ...props
+}: ActivityAddEditModalProps) => {
+  const types = useActivityTypes();
+  const stored = useStoredActivity(activity?.id);
+  const edited = activity?.id === undefined ? activity : stored.data?.activity;
+  const isReady = types.activityTypes && (edited || !activity);
+
+  if (isReady) {
+    return (
+      <AddEditModal
+        {...props}
+        activity={edited ?? undefined}
+        activityTypes={types.activityTypes ?? []}
+        onClose={onClose}
+      />
+    );
+  }
+  if (types.loading || stored.loading) return <OpeningModal onClose={onClose} />;
+
+  const readAgain = () => {
+    if (types.error) types.refetch();
+    if (stored.error) stored.refetch();
+  };
+  return (
+    <Modal>
+      <ModalHeader>
+        <ModalTitle>The form could not be loaded</ModalTitle>
+        <CloseX onClick={onClose} />
+      </ModalHeader>
+      <ModalBody>
+        <p>Please check your connection.</p>
+        <Button color="primary" onClick={readAgain}>
+          Try again
+        </Button>
+      </ModalBody>
+    </Modal>
+  );
+};

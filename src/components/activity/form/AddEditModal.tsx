@@ -1,0 +1,177 @@
+import { sortBy } from "lodash-es";
+import { useUnits } from "@/collection/graphql/units";
+import { DatePicker } from "@/components/ra-di";
+import { FileAttachmentsAdapter } from "@/components/ro-ru/attachments";
+import { Select, TextArea } from "@/components/ro-ru/choice";
+import { FormGroup } from "@/components/ro-ru/form";
+import { CloseX } from "@/components/ro-ru/icon";
+import { Link } from "@/components/ro-ru/link";
+import { Modal, ModalBody, ModalFooter, ModalHeader, ModalTitle } from "@/components/ro-ru/modal";
+import { Chooser } from "@/components/ro-ru/picker";
+import { useAuth } from "@/context/auth";
+import { useCurrentCropYear } from "@/hooks/cropYear";
+import { isNative } from "@/mobile";
+import { FieldCropFormGroup } from "../area/FieldCropFormGroup";
+import type { ActivityAddEditModalProps } from "./ActivityAddEditModal";
+import type { ActivityFormData, ActivityKind } from "./ActivityFormData";
+import { ColumnPair } from "./ColumnPair";
+import { FormButtons } from "./FormButtons";
+import { getCategoryOptions } from "./getCategoryOptions";
+import { LabelRow } from "./LabelRow";
+import { PeopleChooser } from "./PeopleChooser";
+import { StoredNotice } from "./StoredNotice";
+import { useActivityForm } from "./useActivityForm";
+import { useActivitySave } from "./useActivitySave";
+import { WaterInput } from "./WaterInput";
+
+interface AddEditModalProps extends ActivityAddEditModalProps {
+  activityTypes: readonly ActivityKind[];
+}
+
+const statuses = [
+  { label: "Completed", value: "COMPLETED" },
+  { label: "Planned", value: "PLANNED" },
+];
+
+/** A cancelled activity stays so until another status is chosen. */
+const cancelled = { disabled: true, label: "Cancelled", value: "CANCELLED" };
+
+const describeKind = ({ isArchived, name }: ActivityKind) =>
+  isArchived ? `${name} (archived)` : name;
+
+const getTitle = ({ id, isWorkOrder }: ActivityFormData, cropYear: number) => {
+  const creation = isWorkOrder ? "Assign" : "Log";
+  return `${id ? "Edit" : creation} ${cropYear} ${isWorkOrder ? "Work" : "Activity"}`;
+};
+
+const getPeopleLabel = ({ isWorkOrder, status }: ActivityFormData) => {
+  const label = status === "PLANNED" ? "Assigned to" : "Completed by";
+  return isWorkOrder ? label : `${label} (optional)`;
+};
+
+/** The controls of the activity form. */
+export const AddEditModal = ({
+  activity,
+  activityTypes,
+  defaults,
+  onClose,
+  onDelete,
+  onSaveSuccess,
+}: AddEditModalProps) => {
+  const [cropYear] = useCurrentCropYear();
+  const { currentUser } = useAuth();
+  // Amounts can't be judged without the units.
+  useUnits();
+  const { form, change, crops, changeCrops, category, ...state } = useActivityForm({
+    activity,
+    activityTypes,
+    defaults,
+  });
+  const { isSaving, save, settle, storedCrops } = useActivitySave({
+    crops,
+    filledIn: state.filledIn,
+    onPartlyStored: (done) =>
+      changeCrops((current) => current.filter(({ crop }) => !done.includes(crop))),
+    onSaveSuccess,
+  });
+
+  const isEdited = form.id !== undefined;
+  const isPlanned = form.status === "PLANNED";
+  const mayNotify = currentUser?.role === "admin" || currentUser?.role === "manager";
+  const close = storedCrops.length ? settle : onClose;
+  const kinds = getCategoryOptions(activityTypes, activity?.type?.id);
+
+  return (
+    <Modal width={635}>
+      <ModalHeader>
+        <ModalTitle>{getTitle(form, cropYear)}</ModalTitle>
+        <CloseX onClick={close} />
+      </ModalHeader>
+      <ModalBody>
+        <FormGroup>
+          <LabelRow label="Type">
+            <Link href="/#settings/activities" target={isNative() ? undefined : "_blank"}>
+              Manage activity types
+            </Link>
+          </LabelRow>
+          <Chooser
+            getOptionLabel={describeKind}
+            getOptionValue={({ id }) => String(id)}
+            isSearchable={!isNative()}
+            onChange={(kind) => kind && state.changeType(kind)}
+            options={sortBy(kinds, "name")}
+            placeholder="Select an activity type..."
+            value={state.activityType ?? null}
+          />
+        </FormGroup>
+        <FieldCropFormGroup
+          activityType={state.activityType}
+          bulkAttributes={crops}
+          mode={isEdited ? "edit" : "create"}
+          onChange={changeCrops}
+        />
+        {category === "IRRIGATING" && (
+          <WaterInput {...form.irrigation} onChange={(irrigation) => change({ irrigation })} />
+        )}
+        <ColumnPair>
+          <FormGroup label="Status">
+            <Select
+              block
+              name="status"
+              onChange={({ target }) =>
+                change({ status: target.value === "PLANNED" ? "PLANNED" : "COMPLETED" })
+              }
+              options={form.status === "CANCELLED" ? [cancelled, ...statuses] : statuses}
+              value={form.status}
+            />
+          </FormGroup>
+          <FormGroup label={isPlanned ? "Target date" : "Date completed"}>
+            <DatePicker
+              display="block"
+              onChange={(date = "") => change({ date })}
+              outputFormat="yyyy-MM-dd"
+              size="large"
+              value={form.date}
+            />
+          </FormGroup>
+        </ColumnPair>
+        <FormGroup label={getPeopleLabel(form)}>
+          <PeopleChooser
+            hasAccessOnly={defaults?.isWorkOrder === true}
+            isMulti={!form.isWorkOrder}
+            onChange={(people) => change({ people })}
+            value={form.people}
+          />
+        </FormGroup>
+        <FormGroup label="Notes (optional)">
+          <TextArea
+            name="notes"
+            onChange={({ target }) => change({ notes: target.value })}
+            placeholder="Type to add a note..."
+            value={form.notes}
+          />
+        </FormGroup>
+        <FormGroup label="Attachments (optional)">
+          <FileAttachmentsAdapter
+            carousel
+            files={form.images}
+            onChange={(images) => change({ images })}
+          />
+        </FormGroup>
+      </ModalBody>
+      <ModalFooter>
+        <StoredNotice remaining={crops} stored={storedCrops} />
+        <FormButtons
+          canNotify={form.isWorkOrder === true && mayNotify}
+          canSave={state.isValid && !isSaving}
+          isEdited={isEdited}
+          isSaving={isSaving}
+          isWorkOrder={form.isWorkOrder === true}
+          onClose={close}
+          onDelete={isEdited ? onDelete : undefined}
+          onSave={save}
+        />
+      </ModalFooter>
+    </Modal>
+  );
+};

@@ -1,0 +1,18 @@
+import type { ReactNode } from "react";
+import { Spacing } from "@/components/ro-ru/constants";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { phone } from "@/components/ro-ru/styles/mediaQueries";
+
+const { pair } = kitStyleSheet.create({
+  pair: {
+    display: "grid",
+    gap: `0 ${Spacing.regular}`,
+    gridTemplateColumns: "repeat(2, minmax(0, 1fr))",
+    [phone]: { columnGap: Spacing.xsmall },
+  },
+});
+
+/** Two form rows side by side. */
+export const ColumnPair = ({ children }: { children: ReactNode }) => (
+  <div className={kitStyleSheet.css(pair)}>{children}</div>
+);

@@ -1,0 +1,35 @@
+import { useQuery } from "@apollo/client/react";
+import { marketingClient } from "@/collection/graphql/clients";
+import { getAllPeople } from "@/collection/graphql/people";
+import { Chooser } from "@/components/ro-ru/picker";
+import { isNative } from "@/mobile";
+
+interface PeopleChooserProps {
+  /** Leaves out those who could not see their work. */
+  hasAccessOnly: boolean;
+  /** A work order is for one person. */
+  isMulti: boolean;
+  /** Gets the ids of all chosen people. */
+  onChange: (people: number[]) => void;
+  /** The ids of the chosen people. */
+  value: readonly number[];
+}
+
+/** Who did the work, or is to do it. */
+export const PeopleChooser = ({ hasAccessOnly, isMulti, onChange, value }: PeopleChooserProps) => {
+  const { data, loading } = useQuery(getAllPeople, { client: marketingClient });
+  const people = data?.people.filter(({ role }) => !hasAccessOnly || role !== "no_access") ?? [];
+
+  return (
+    <Chooser
+      getOptionLabel={({ name }) => name}
+      getOptionValue={({ id }) => String(id)}
+      isLoading={loading}
+      isMulti={isMulti}
+      isSearchable={!isNative()}
+      onChange={(chosen) => onChange([chosen ?? []].flat().map(({ id }) => id))}
+      options={people}
+      value={people.filter(({ id }) => value.includes(id))}
+    />
+  );
+};

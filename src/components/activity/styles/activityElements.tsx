@@ -1,0 +1,78 @@
+import { cx } from "@emotion/css";
+import type { ComponentPropsWithRef, ReactNode } from "react";
+import { Borders, Spacing, Typography } from "@/components/ro-ru/constants";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+
+const looks = kitStyleSheet.create({
+  header: {
+    alignItems: "center",
+    borderBottom: Borders.regular,
+    display: "flex",
+    justifyContent: "space-between",
+  },
+  borderless: { borderBottom: "none" },
+  heading: { fontSize: Typography.sizes.sm, marginTop: 0, textTransform: "uppercase" },
+  label: { fontWeight: Typography.weights.medium },
+  definition: {
+    borderBottom: Borders.regular,
+    display: "flex",
+    flexDirection: "column",
+    gap: Spacing.xxsmall,
+    minWidth: "15rem",
+    padding: `${Spacing.medium} 0`,
+  },
+  inline: { flexDirection: "row", justifyContent: "space-between" },
+  grid: {
+    columnGap: Spacing.small,
+    display: "grid",
+    gridTemplateColumns: "repeat(2, minmax(min-content, 1fr))",
+    "@media (max-width: 640px)": { gridTemplateColumns: "minmax(0, 1fr)" },
+  },
+  cell: {
+    borderBottom: Borders.regular,
+    padding: `${Spacing.regular} 0`,
+    ":last-child": { textAlign: "right" },
+  },
+});
+
+const { css } = kitStyleSheet;
+
+interface SectionHeaderProps extends Omit<ComponentPropsWithRef<"header">, "children"> {
+  borderless?: boolean;
+  label: ReactNode;
+}
+
+/** The heading of a part of a page. */
+export const SectionHeader = ({ borderless, className, label, ...props }: SectionHeaderProps) => (
+  <header {...props} className={cx(css(looks.header, borderless && looks.borderless), className)}>
+    <h3 className={css(looks.heading)}>{label}</h3>
+  </header>
+);
+
+export const Label = ({ className, ...props }: ComponentPropsWithRef<"span">) => (
+  <span {...props} className={cx(css(looks.label), className)} />
+);
+
+interface DefinitionProps {
+  children?: ReactNode;
+  /** Term and value stand at the two ends of one line. */
+  inline?: boolean;
+  term: ReactNode;
+}
+
+/** What a thing is called, and what it is. */
+export const Definition = ({ children, inline = false, term }: DefinitionProps) => (
+  <div className={css(looks.definition, inline && looks.inline)}>
+    <Label>{term}</Label>
+    {children}
+  </div>
+);
+
+/** Two columns, or one on a phone. */
+export const StyledGrid = ({ className, ...props }: ComponentPropsWithRef<"section">) => (
+  <section {...props} className={cx(css(looks.grid), className)} />
+);
+
+export const StyledTableColumn = ({ className, ...props }: ComponentPropsWithRef<"td">) => (
+  <td {...props} className={cx(css(looks.cell), className)} />
+);

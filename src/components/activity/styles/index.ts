@@ -1,0 +1,8 @@
+export {
+  Definition,
+  Label,
+  SectionHeader,
+  StyledGrid,
+  StyledTableColumn,
+} from "./activityElements";
+export { styles } from "./activityStyles";
