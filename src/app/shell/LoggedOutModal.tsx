@@ -1,7 +1,7 @@
 import { Button } from "@/components/ro-ru/button";
 import { ColorPalette } from "@/components/ro-ru/colors";
 import { Mixins, Spacing } from "@/components/ro-ru/constants";
-import { SupportEmailLink } from "@/components/ro-ru/contact";
+import { PersistingError } from "@/components/ro-ru/contact";
 import { Icon } from "@/components/ro-ru/icon";
 import { Modal, ModalBody, ModalTitle } from "@/components/ro-ru/modal";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
@@ -31,10 +31,7 @@ export const LoggedOutModal = () => {
           </Button>{" "}
           to log in again.
         </p>
-        <p>
-          If this error persists, please let us know by contacting our{" "}
-          <SupportEmailLink>support team</SupportEmailLink>.
-        </p>
+        <PersistingError />
       </ModalBody>
     </Modal>
   );

@@ -1,4 +1,5 @@
 export { EmailLink } from "./EmailLink";
+export { PersistingError } from "./PersistingError";
 export { PrivacyLink } from "./PrivacyLink";
 export { SalesPhoneLink } from "./SalesPhoneLink";
 export { SupportEmailLink } from "./SupportEmailLink";

@@ -1,6 +1,6 @@
 import { Button } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
-import { SupportEmailLink } from "@/components/ro-ru/contact";
+import { PersistingError } from "@/components/ro-ru/contact";
 import { IconContainer } from "@/components/ro-ru/icon";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useWindow } from "@/hooks";
@@ -30,10 +30,7 @@ export const ErrorComponent = (props: ErrorContainerProps) => {
       ) : (
         <p>Please try refreshing your browser.</p>
       )}
-      <p>
-        If this error persists, please let us know by contacting our{" "}
-        <SupportEmailLink>support team</SupportEmailLink> so we can work on a fix.
-      </p>
+      <PersistingError> so we can work on a fix.</PersistingError>
       <p>In the meantime, you can navigate to other pages in the Graindel Zuvu app.</p>
       {isPhoneApp && (
         <Button color="primary" link onClick={reload}>
