@@ -1,6 +1,6 @@
 import dayjs from "dayjs";
 import { groupBy, isMatch, sumBy } from "lodash-es";
-import type { FieldCropFragment } from "@/collection/graphql/generated";
+import type { NodeCrop } from "@/collection/graphql/fieldCrops";
 import { Convert, type GrainUnit } from "@/lib/conversion";
 import { toLocalDay } from "@/lib/toLocalDay";
 import { Collection } from "@/model/base";
@@ -128,7 +128,7 @@ class InventoryTransactions extends Collection<Load> {
   }
 
   /** What the loads from a field crop tell of its yield; nothing before the first. */
-  getLoadsData(crop: FieldCropFragment, unit: GrainUnit) {
+  getLoadsData(crop: NodeCrop, unit: GrainUnit) {
     const { acreage, commodity, inventoryNodeId } = crop;
     const harvest = { source_id: inventoryNodeId };
     const count = this.#match(harvest).length;

@@ -1,7 +1,7 @@
 import { openFarm } from "@test/farm";
 import dayjs from "dayjs";
 import { beforeEach, expect, it } from "vitest";
-import type { FieldCropFragment } from "@/collection/graphql/generated";
+import type { NodeCrop } from "@/collection/graphql/fieldCrops";
 import { InventoryTransactionModel } from "@/model/inventory_transaction";
 import { BinsCollection } from "./bins";
 import { BuyersCollection } from "./buyers";
@@ -19,7 +19,7 @@ const fieldCrop = {
   acreage: 10,
   commodity: { bushelSize: 56, defaultYieldUnit: "BUSHEL" },
   field,
-} as FieldCropFragment;
+} as NodeCrop;
 const getCrop = (node: number) => (node === crop ? fieldCrop : undefined);
 
 type Row = [

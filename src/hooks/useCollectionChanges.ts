@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import type { Collection } from "@/model/base";
 
-const events = "add change read remove reset sort sync";
+const events = "change read reset sort sync update";
 
 /**
  * Draws the component again after each change of the older collections. The number that it returns

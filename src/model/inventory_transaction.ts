@@ -1,7 +1,7 @@
 import dayjs from "dayjs";
 import { BinsCollection } from "@/collection/bins";
 import { BuyersCollection } from "@/collection/buyers";
-import type { FieldCropFragment } from "@/collection/graphql/generated";
+import type { NodeCrop } from "@/collection/graphql/fieldCrops";
 import { Convert } from "@/lib/conversion";
 import { toLocalDay } from "@/lib/toLocalDay";
 import { convert } from "@/lib/units";
@@ -31,11 +31,11 @@ export interface LoadAttributes {
 }
 
 /** Finds the field crop behind a node. */
-export type GetCropByNode = (nodeId: number) => FieldCropFragment | undefined;
+export type GetCropByNode = (nodeId: number) => NodeCrop | undefined;
 
 /** What stands behind a node, and the address that opens it. */
 export type NodeDetails =
-  | { type: "crop"; node: FieldCropFragment; path: string }
+  | { type: "crop"; node: NodeCrop; path: string }
   | { type: "bin"; node: Bin; path: string }
   | { type: "buyer"; node: Buyer; path?: undefined };
 

@@ -2,8 +2,7 @@ import { useQuery } from "@apollo/client/react";
 import { uniqBy } from "lodash-es";
 import { useState } from "react";
 import { marketingClient } from "@/collection/graphql/clients";
-import { useFieldCrops } from "@/collection/graphql/fieldCrops";
-import type { FieldCropFragment } from "@/collection/graphql/generated";
+import { type NodeCrop, useFieldCrops } from "@/collection/graphql/fieldCrops";
 import { getAllPeople } from "@/collection/graphql/people";
 import { useUnits } from "@/collection/graphql/units";
 import { BinEditor } from "@/components/bin";
@@ -45,7 +44,7 @@ export const LoadWindow = ({ load = {}, onClose }: LoadWindowProps) => {
   });
   const [subModal, setSubModal] = useState<Category>();
   /** The list of crops is read again meanwhile. */
-  const [newCrops, setNewCrops] = useState<FieldCropFragment[]>([]);
+  const [newCrops, setNewCrops] = useState<NodeCrop[]>([]);
 
   const updateData = (changes: LoadDraft) => {
     setDraft((current) => ({ ...current, ...changes }));
@@ -55,7 +54,7 @@ export const LoadWindow = ({ load = {}, onClose }: LoadWindowProps) => {
   const setDestination = (destination_id?: number, price = draft.price) =>
     updateData({ destination_id, price });
 
-  const takeCrop = (crop: FieldCropFragment) => {
+  const takeCrop = (crop: NodeCrop) => {
     setNewCrops((current) => [...current, crop]);
     updateData({ commodity_id: crop.commodity.id, source_id: crop.inventoryNodeId });
   };

@@ -5,15 +5,21 @@ import { LoadingWrapper } from "@/components/ro-ru/feedback";
 import { WarningBanner } from "@/components/warning-banner";
 import { useAsyncFn, useCollectionChanges } from "@/hooks";
 
+interface StorageRecordsProps {
+  children: ReactNode;
+  /** The children wait for something else as well. */
+  isLoading?: boolean;
+}
+
 /** Draws its children once bins, buyers and loads have been read. It says so when some are missing. */
-export const StorageRecords = ({ children }: { children: ReactNode }) => {
+export const StorageRecords = ({ children, isLoading }: StorageRecordsProps) => {
   useEffect(() => {
     primeStorage();
   }, []);
   const [{ loading: isRetrying }, retry] = useAsyncFn(readMissingStorage);
   useCollectionChanges(storageCollections);
   const isFirstRead = storageCollections.some(({ isUnread }) => isUnread === undefined);
-  if (isFirstRead) return <LoadingWrapper />;
+  if (isFirstRead || isLoading) return <LoadingWrapper />;
 
   const message = (
     <>

@@ -1,7 +1,7 @@
 import { sortBy } from "lodash-es";
 import { BinsCollection } from "@/collection/bins";
 import { BuyersCollection } from "@/collection/buyers";
-import type { FieldCropFragment } from "@/collection/graphql/generated";
+import type { NodeCrop } from "@/collection/graphql/fieldCrops";
 
 /** Where a load can come from or go to. */
 export interface NodeOption {
@@ -30,7 +30,7 @@ export const listBuyers = (): NodeOption[] =>
   }));
 
 /** The newest harvest first. */
-export const listCrops = (crops: readonly FieldCropFragment[]): NodeOption[] =>
+export const listCrops = (crops: readonly NodeCrop[]): NodeOption[] =>
   sortBy(crops, ({ cropYear }) => -cropYear).map(
     ({ commodity, cropYear, field, inventoryNodeId }) => ({
       name: `${field.name} (${cropYear} ${commodity.name})`,

@@ -32,15 +32,17 @@ export const useLoadChanges = (load: Partial<LoadAttributes>, onClose: () => voi
   const [isSaving, run] = useBusy();
   /** The second click of a double click comes before the buttons are off. */
   const isBusy = useRef(false);
+  const takeNoticeBack = useRef<() => void>(undefined);
 
   const change = async (work: () => Promise<unknown>) => {
     if (isBusy.current) return;
     isBusy.current = true;
     try {
       await run(work);
+      takeNoticeBack.current?.();
       onClose();
     } catch {
-      notify("An error occurred");
+      takeNoticeBack.current = notify("An error occurred");
     } finally {
       isBusy.current = false;
     }

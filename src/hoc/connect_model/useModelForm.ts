@@ -37,6 +37,7 @@ export const useModelForm = <Record extends Model>(
   const [error, setError] = useState<ModelForm<Record>["error"]>(id ? nothingYet : {});
   const [status, setStatus] = useState<ModelForm<Record>["status"]>({});
   const isSaving = useRef(false);
+  const takeNoticeBack = useRef<() => void>(undefined);
 
   const onChange = (changes: Record["attributes"] = {}) => {
     const isSettled = ["dataNeedsToChange", ...Object.keys(pickBy(changes))];
@@ -55,11 +56,12 @@ export const useModelForm = <Record extends Model>(
     setStatus({ saving: true });
     try {
       const stored = await collection.store(model, data);
+      takeNoticeBack.current?.();
       setData((current) => ({ ...current, ...stored.attributes }));
       return stored;
     } catch {
       setStatus({});
-      notify("Save failed. There was a server error.");
+      takeNoticeBack.current = notify("Save failed. There was a server error.");
       return undefined;
     } finally {
       isSaving.current = false;

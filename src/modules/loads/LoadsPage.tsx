@@ -17,13 +17,12 @@ export const LoadsPage = () => {
   return (
     <Container>
       <Header title="Loads" />
-      <LoadingWrapper isLoading={loading || loadingAccess}>
-        {showContent && (
-          <StorageRecords>
-            <Loads getCropByInventoryNode={getCropByInventoryNode} />
-          </StorageRecords>
-        )}
-      </LoadingWrapper>
+      {loadingAccess && <LoadingWrapper />}
+      {showContent && (
+        <StorageRecords isLoading={loading}>
+          <Loads getCropByInventoryNode={getCropByInventoryNode} />
+        </StorageRecords>
+      )}
     </Container>
   );
 };

@@ -1,7 +1,7 @@
 export { FieldCropFragment } from "./fragments/FieldCrop";
 export { CROP_YEARS, useCropYears } from "./hooks/useCropYears";
 export { useFieldCropMutations } from "./hooks/useFieldCropMutations";
-export { useFieldCrops } from "./hooks/useFieldCrops";
+export { type NodeCrop, useFieldCrops } from "./hooks/useFieldCrops";
 export { useFieldCropsByField } from "./hooks/useFieldCropsByField";
 export { useYearFieldCrops } from "./hooks/useYearFieldCrops";
 export { BULK_CREATE_FIELD_CROPS } from "./mutations/bulkCreateFieldCrops";

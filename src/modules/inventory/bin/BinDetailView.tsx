@@ -18,7 +18,7 @@ import { BinLoadRow } from "./BinLoadRow";
 import { BinSummary } from "./BinSummary";
 import { useBinLoads } from "./useBinLoads";
 
-interface BinDetailViewProps {
+export interface BinDetailViewProps {
   bin: Bin;
   getCommodityById: (id?: number | null) => CommodityFragment | undefined;
   getCropByInventoryNode: GetCropByNode;

@@ -4,11 +4,10 @@ import { useCommodities } from "@/collection/graphql/commodities";
 import { useFieldCrops } from "@/collection/graphql/fieldCrops";
 import { AccessGate } from "@/components/access";
 import { StorageRecords } from "@/components/load";
-import { LoadingWrapper } from "@/components/ro-ru/feedback";
 import { Container } from "@/components/ro-ru/page";
 import { useEnterpriseFeature } from "@/hooks";
 import { History } from "@/lib/history";
-import { BinDetailView } from "./BinDetailView";
+import { BinDetailView, type BinDetailViewProps } from "./BinDetailView";
 
 const feature = "legacy_storage_and_loads";
 
@@ -18,32 +17,32 @@ const MissingBin = () => {
   return null;
 };
 
-const Bin = ({ binId }: { binId: number }) => {
-  const { getCommodityById, loading } = useCommodities();
-  const { getCropByInventoryNode, loading: isLoadingCrops } = useFieldCrops();
+type FoundBinProps = Omit<BinDetailViewProps, "bin"> & { binId: number };
+
+const FoundBin = ({ binId, ...lookups }: FoundBinProps) => {
   const bin = BinsCollection.get(binId);
-  if (loading || isLoadingCrops) return <LoadingWrapper />;
-  if (!bin) return BinsCollection.isUnread ? null : <MissingBin />;
-  return (
-    <BinDetailView
-      bin={bin}
-      getCommodityById={getCommodityById}
-      getCropByInventoryNode={getCropByInventoryNode}
-    />
-  );
+  if (bin) return <BinDetailView {...lookups} bin={bin} />;
+  return BinsCollection.isUnread ? null : <MissingBin />;
 };
 
 /** One bin, for those who may see the farm's storage. */
 export const BinDetailWrapper = ({ binId }: { binId: number }) => {
+  const { getCommodityById, loading } = useCommodities();
+  const { getCropByInventoryNode, loading: isLoadingCrops } = useFieldCrops();
   const hasFeature = useEnterpriseFeature(feature);
   useEffect(() => {
     if (hasFeature === false) History.navigate("fields", { replace: true, trigger: true });
   }, [hasFeature]);
+
   return (
     <Container>
       <AccessGate featureName={feature} permissionName="storage">
-        <StorageRecords>
-          <Bin binId={binId} />
+        <StorageRecords isLoading={loading || isLoadingCrops}>
+          <FoundBin
+            binId={binId}
+            getCommodityById={getCommodityById}
+            getCropByInventoryNode={getCropByInventoryNode}
+          />
         </StorageRecords>
       </AccessGate>
     </Container>

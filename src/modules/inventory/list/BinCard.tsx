@@ -20,7 +20,7 @@ const styles = kitStyleSheet.create({
     overflowWrap: "anywhere",
     padding: Spacing.regular,
     textDecoration: "none",
-    ":hover": { backgroundColor: GreyColors.smoke99 },
+    ":hover": { backgroundColor: GreyColors.smoke99, textDecoration: "none" },
   },
   name: { fontWeight: Typography.weights.medium },
   content: { color: Typography.colors.secondary },

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { Button, PopoverButton } from "@/components/ro-ru/button";
 import { Spacing, Typography } from "@/components/ro-ru/constants";
 import { Form } from "@/components/ro-ru/form";
@@ -51,10 +51,14 @@ interface RenameFormProps {
 
 const RenameForm = ({ name, isBusy, onSave, onCancel }: RenameFormProps) => {
   const [typed, setTyped] = useState(name);
+  const input = useRef<HTMLInputElement>(null);
+  // Not every browser moves the focus to the text that it selects.
+  useEffect(() => input.current?.focus(), []);
   return (
     <Form className={css(styles.row)} onSubmit={() => isBusy || onSave(typed)}>
       <Input
         aria-label="Name of the group"
+        ref={input}
         autoSelect
         style={{ flex: "1 1 9rem", maxWidth: "20rem" }}
         onChange={({ target }) => setTyped(target.value)}

@@ -1,7 +1,6 @@
 import { useCommodities } from "@/collection/graphql/commodities";
 import { AccessGate } from "@/components/access";
 import { StorageRecords } from "@/components/load";
-import { LoadingWrapper } from "@/components/ro-ru/feedback";
 import { Header } from "@/components/ro-ru/header";
 import { Container } from "@/components/ro-ru/page";
 import { StorageIndexView } from "./StorageIndexView";
@@ -13,11 +12,9 @@ export const InventoryWrapper = () => {
     <Container>
       <Header title="Storage" />
       <AccessGate featureName="legacy_storage_and_loads" permissionName="storage">
-        <LoadingWrapper isLoading={loading}>
-          <StorageRecords>
-            <StorageIndexView getCommodityById={getCommodityById} />
-          </StorageRecords>
-        </LoadingWrapper>
+        <StorageRecords isLoading={loading}>
+          <StorageIndexView getCommodityById={getCommodityById} />
+        </StorageRecords>
       </AccessGate>
     </Container>
   );

@@ -2,13 +2,16 @@ import { useQuery } from "@apollo/client/react";
 import { groupBy } from "lodash-es";
 import { useMemo } from "react";
 import { marketingClient } from "@/collection/graphql/clients";
-import type { FieldCropFragment } from "@/collection/graphql/generated";
-import { GET_FIELD_CROPS } from "../queries/getFieldCrops";
+import type { GetNodeCropsQuery } from "@/collection/graphql/generated";
+import { getNodeCrops } from "../queries/getNodeCrops";
 import { CROP_YEARS } from "./useCropYears";
 
-const none: FieldCropFragment[] = [];
+/** A crop as the source of loads. */
+export type NodeCrop = GetNodeCropsQuery["fieldCrops"][number];
 
-const createLookups = (crops: readonly FieldCropFragment[]) => {
+const none: NodeCrop[] = [];
+
+const createLookups = (crops: readonly NodeCrop[]) => {
   const byNode = groupBy(crops, "inventoryNodeId");
   const byCommodity = groupBy(crops, ({ commodity }) => commodity.id);
   const byField = groupBy(crops, ({ field }) => field.id);
@@ -21,11 +24,13 @@ const createLookups = (crops: readonly FieldCropFragment[]) => {
 
 /** The crops of all selectable years, for the older storage bins and loads. */
 export const useFieldCrops = () => {
-  const { data, loading } = useQuery(GET_FIELD_CROPS, {
+  const { data, loading, previousData } = useQuery(getNodeCrops, {
     client: marketingClient,
     variables: { years: CROP_YEARS },
   });
-  const crops = data?.fieldCrops ?? none;
+  // After a new crop the list is read again. What stands on the page stays meanwhile.
+  const known = data ?? previousData;
+  const crops = known?.fieldCrops ?? none;
   const lookups = useMemo(() => createLookups(crops), [crops]);
-  return { crops, loading, ...lookups };
+  return { crops, loading: loading && !known, ...lookups };
 };

@@ -1,0 +1,28 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import type { GetNodeCropsQuery, GetNodeCropsQueryVariables } from "@/collection/graphql/generated";
+
+/** What loads of grain tell of the crops that they came from. Many years of a large farm fit in. */
+export const getNodeCrops: TypedDocumentNode<GetNodeCropsQuery, GetNodeCropsQueryVariables> = gql`
+  query getNodeCrops($years: [Int]) {
+    fieldCrops: getFieldCrops(years: $years) {
+      acreage
+      cropYear
+      id
+      inventoryNodeId
+      commodity {
+        bushelSize
+        defaultYieldUnit
+        id
+        name
+      }
+      field {
+        id
+        name
+        group {
+          id
+          name
+        }
+      }
+    }
+  }
+`;

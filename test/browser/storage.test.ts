@@ -1,0 +1,95 @@
+import type { Page } from "playwright-core";
+import { beforeAll, beforeEach, expect, test } from "vitest";
+import { openProgram } from "./support/openProgram.ts";
+
+let program: Awaited<ReturnType<typeof openProgram>>;
+let page: Page;
+
+beforeAll(async () => {
+  program = await openProgram();
+  return program.close;
+});
+beforeEach(async () => {
+  page = await program.visit({ email: "ruth@example.com" });
+  return () => page.context().close();
+});
+
+const press = (name: string | RegExp) => page.getByRole("button", { name, exact: true }).click();
+const isDone = () => page.getByRole("dialog").waitFor({ state: "detached" });
+const choose = async (label: string, option: string | RegExp, category?: string) => {
+  const field = page.getByRole("dialog").getByLabel(label, { exact: true });
+  await field.focus();
+  await field.press("ArrowDown");
+  if (category) await page.getByRole("dialog").getByText(category, { exact: true }).click();
+  await page.getByRole("option", { name: option }).first().click();
+};
+/** Once the server has acted. */
+const loseAnswer = () =>
+  page.route(
+    "**/api/inventory_transactions",
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+
+test("a harvest goes into a new bin, and half of it to town", async () => {
+  await page.goto("/#inventory");
+  await press("Add storage");
+  await page.getByLabel("Name").fill("Harvest bin");
+  await page.getByLabel("Capacity").fill("5000");
+  await page.getByLabel("Group").fill("Yard");
+  await page.getByRole("button", { name: "Save Storage" }).dblclick();
+  await page.getByRole("link", { name: "Harvest bin Empty" }).click();
+
+  const balance = (bushels: number) => page.getByText(`${bushels} bu`, { exact: true }).first();
+  const logLoad = async (amount: string, unit: string) => {
+    await press(/^Log Load$/);
+    await page.getByLabel("Amount").fill(amount);
+    await choose("Unit", unit);
+  };
+  for (const [field, amount, unit, held] of [
+    [/^Home Quarter/, "300", "bushels", 300],
+    [/^Schoolhouse/, "28000", "pound", 800],
+  ] as const) {
+    await logLoad(amount, unit);
+    if (held === 300) await choose("Commodity", "Corn");
+    await choose("Source", field, "Crops");
+    await loseAnswer();
+    await page.getByRole("button", { name: "Save", exact: true }).dblclick();
+    await isDone();
+    await balance(held).waitFor();
+  }
+
+  await logLoad("400", "bushels");
+  await choose("Destination", /^Prairie Ethanol/, "Buyers");
+  await press("Save");
+  await isDone();
+  await balance(400).waitFor();
+
+  await page.getByText("28000 lb").click();
+  await press("Delete");
+  await press("Continue");
+  await isDone();
+  // What left the bin is more than came, so nothing is there.
+  await balance(0).waitFor();
+});
+
+test("an editor with an address opens over the page, and leads back to it", async () => {
+  await page.goto("/#inventory");
+  await page.getByRole("link", { name: /^Bin 3/ }).click();
+  await page.getByRole("link", { name: "edit" }).click();
+  await page.getByLabel("Name").fill("Bin 33");
+  await press("Save Storage");
+  await page.getByRole("heading", { name: "Bin 33" }).waitFor();
+  expect(page.url()).toMatch(/#inventory\/bin\/\d+$/);
+
+  await page.getByRole("link", { name: "edit" }).click();
+  await page.getByText("Edit Storage").waitFor();
+  await page.reload();
+  await page.getByLabel("Name").waitFor();
+  await page.goBack();
+  await page.getByRole("heading", { name: "Bin 33" }).waitFor();
+  expect(await page.getByRole("dialog").count()).toBe(0);
+});
