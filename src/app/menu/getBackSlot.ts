@@ -1,6 +1,14 @@
 import { History } from "@/lib/history";
 import type { MenuItem } from "./menuItems";
-import { shouldShowBackButton } from "./shouldShowBackButton";
+
+/** Tabs and years of one section: the way back from them leads nowhere else. */
+const exceptions = [/^marketing\/\d{4}$/, /^prices\/(futures|local)$/i, /^settings\//i];
+
+/** Whether the route is a page below a section's first one, from which phones lead back. */
+const shouldShowBackButton = (route: string): boolean => {
+  const path = route.replace(/^\//, "");
+  return path.includes("/") && !exceptions.some((exception) => exception.test(path));
+};
 
 /** An activity that was opened from a field leads back to the field. */
 const cameFromField = () =>

@@ -5,9 +5,7 @@ import { Borders, Mixins, Spacing } from "@/components/ro-ru/constants";
 import { Logo } from "@/components/ro-ru/logo";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { DesktopMenuItem } from "./DesktopMenuItem";
-import { DesktopMenuItemHeader } from "./DesktopMenuItemHeader";
-import { DesktopMenuItems } from "./DesktopMenuItems";
-import { DesktopNavigationMenuContainer } from "./DesktopNavigationMenuContainer";
+import { DesktopMenuItemHeader, DesktopMenuItems, DesktopNavigationMenuContainer } from "./frames";
 
 const styles = kitStyleSheet.create({
   // Its rule is in line with the one under the page's header.

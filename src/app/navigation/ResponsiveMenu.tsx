@@ -6,9 +6,7 @@ import { MediaAware } from "@/components/ra-di";
 import { Logo } from "@/components/ro-ru/logo";
 import { NavigationScreen, useTransitionPhase } from "@/components/ro-ru/screen";
 import { History } from "@/lib/history";
-import { NavigationHeader } from "./NavigationHeader";
-import { ResponsiveMenuContainer } from "./ResponsiveMenuContainer";
-import { ResponsiveMenuDrawer } from "./ResponsiveMenuDrawer";
+import { NavigationHeader, ResponsiveMenuContainer, ResponsiveMenuDrawer } from "./frames";
 import { ResponsiveMenuItem } from "./ResponsiveMenuItem";
 
 /** The menus of phones: a header, a bar at the foot of the screen, and a drawer for all else. */

@@ -5,13 +5,19 @@ import { ColorPalette } from "@/components/ro-ru/colors";
 import { useAuth } from "@/context/auth";
 import { useMarketingAdvisor, useRestQuery } from "@/hooks";
 import type { Banner } from "./Banner";
-import { escapeMarkdown } from "./escapeMarkdown";
+
+/** A text that Markdown draws as it is, on one line, whatever signs it holds. */
+const escapeMarkdown = (text: string): string =>
+  text
+    .trim()
+    .replace(/\s+/g, " ")
+    .replace(/[!-/:-@[-`{-~]/g, "\\$&");
 
 /** Tells a marketing advisor whose farm is open, and leads back to the advisor's customers. */
 export const useViewingUserBanner = (): Banner | null => {
   const { currentUser } = useAuth();
   const { isMarketingAdvisor } = useMarketingAdvisor();
-  const { data } = useRestQuery(getAllPeople);
+  const { data } = useRestQuery(getAllPeople, { skip: !isMarketingAdvisor });
   const { urls } = useZuvuAdvisorConfig().data;
   if (!currentUser || !isMarketingAdvisor) return null;
 
