@@ -1,0 +1,119 @@
+import { useState } from "react";
+import { Button } from "@/components/ro-ru/button";
+import { CloseX } from "@/components/ro-ru/icon";
+import { Modal, ModalBody, ModalFooter, ModalHeader, ModalTitle } from "@/components/ro-ru/modal";
+import { Cluster } from "@/components/ro-ru/page";
+import { WarningBanner } from "@/components/warning-banner";
+import { API_VERSION } from "@/lib/ajax";
+import { PersonForm } from "./PersonForm";
+import { TakenEmail } from "./TakenEmail";
+
+export interface PersonValues {
+  /** A new person has none. */
+  id?: number;
+  firstName?: string;
+  lastName?: string;
+  email?: string;
+  role?: string;
+  notes?: string | null;
+  /** A picture, by its id in the file service. */
+  icon?: string | null;
+}
+
+interface AddEditUserModalProps {
+  /** The person to start from. */
+  data: PersonValues;
+  isNew: boolean;
+  /** The person is the signed-in user. */
+  isEditingSelf: boolean;
+  onCancel: () => void;
+  /** Gets what the form holds, and closes it. */
+  onSave: (person: PersonValues) => void;
+}
+
+const isComplete = ({ email, firstName, lastName, role }: PersonValues) => {
+  const required = [firstName, lastName, role];
+  if (role !== "no_access") required.push(email);
+  return required.every((value) => value?.trim());
+};
+
+/** The server finds nobody by a free address. Without an answer it counts as taken. */
+const isTaken = async (email = "") => {
+  try {
+    const { ok } = await fetch(`/${API_VERSION}/lookup/enterprise`, {
+      body: JSON.stringify({ email }),
+      cache: "no-store",
+      headers: { "Content-Type": "application/json" },
+      method: "POST",
+    });
+    return ok;
+  } catch {
+    return true;
+  }
+};
+
+/** Adds a person to the farm, or edits one. Others than the user can only get another role. */
+export const AddEditUserModal = ({
+  data,
+  isNew,
+  isEditingSelf,
+  onCancel,
+  onSave,
+}: AddEditUserModalProps) => {
+  const [person, setPerson] = useState(data);
+  const [isChecking, setChecking] = useState(false);
+  const [hasTakenEmail, setTakenEmail] = useState(false);
+  const text = isNew ? "Add person" : "Edit person";
+
+  const change = (changes: PersonValues) => {
+    if ("email" in changes) setTakenEmail(false);
+    setPerson((current) => ({ ...current, ...changes }));
+  };
+
+  const save = async () => {
+    const hasNewEmail = isNew || person.email !== data.email;
+    if (!hasNewEmail || person.role === "no_access") return onSave(person);
+    setChecking(true);
+    const isInUse = await isTaken(person.email);
+    setChecking(false);
+    setTakenEmail(isInUse);
+    if (!isInUse) onSave(person);
+  };
+
+  return (
+    <Modal width={600}>
+      <ModalHeader>
+        <ModalTitle>{text}</ModalTitle>
+        <CloseX onClick={onCancel} />
+      </ModalHeader>
+      <ModalBody>
+        {hasTakenEmail && (
+          <div role="alert" style={{ marginBottom: "1rem" }}>
+            <WarningBanner message={<TakenEmail />} />
+          </div>
+        )}
+        <PersonForm
+          canChangeRole={!isEditingSelf}
+          canChangeValues={isNew || isEditingSelf}
+          onChange={change}
+          person={person}
+        />
+      </ModalBody>
+      <ModalFooter>
+        <Cluster end>
+          <Button link onClick={onCancel}>
+            Cancel
+          </Button>
+          <Button
+            color="primary"
+            disabled={isChecking || !isComplete(person)}
+            loading={isChecking}
+            onClick={save}
+          >
+            {isNew ? "Add person" : "Save"}
+          </Button>
+        </Cluster>
+      </ModalFooter>
+    </Modal>
+  );
+};

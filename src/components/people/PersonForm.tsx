@@ -1,0 +1,80 @@
+import { FileAttachmentsAdapter } from "@/components/ro-ru/attachments";
+import { Select, TextArea } from "@/components/ro-ru/choice";
+import { Form, FormGroup } from "@/components/ro-ru/form";
+import { Input } from "@/components/ro-ru/input";
+import { useAuth } from "@/context/auth";
+import type { PersonValues } from "./AddEditUserModal";
+
+interface PersonFormProps {
+  person: PersonValues;
+  canChangeRole: boolean;
+  /** Name, address, notes and photo. */
+  canChangeValues: boolean;
+  onChange: (changes: PersonValues) => void;
+}
+
+const texts = { email: "Email", firstName: "First name", lastName: "Last name" } as const;
+
+/** Who somebody is, and what they may do on the farm. */
+export const PersonForm = ({
+  person,
+  canChangeRole,
+  canChangeValues,
+  onChange,
+}: PersonFormProps) => {
+  const { currentUser } = useAuth();
+  const roles = [
+    { label: "Admin", value: "admin", disabled: currentUser?.role !== "admin" },
+    { label: "Manager", value: "manager" },
+    { label: "Contributor", value: "contributor" },
+    { label: "No access", value: "no_access" },
+  ];
+
+  const renderText = (name: keyof typeof texts) => (
+    <FormGroup label={texts[name]}>
+      <Input
+        disabled={!canChangeValues}
+        display="block"
+        name={name}
+        onChange={({ target }) => onChange({ [name]: target.value })}
+        type={name === "email" ? "email" : "text"}
+        value={person[name]}
+      />
+    </FormGroup>
+  );
+  return (
+    <Form layout="flow-horizontal">
+      {renderText("firstName")}
+      {renderText("lastName")}
+      {renderText("email")}
+      <FormGroup label="Role">
+        <Select
+          block
+          disabled={!canChangeRole}
+          name="role"
+          onChange={({ target }) => onChange({ role: target.value })}
+          options={roles}
+          value={person.role}
+        />
+      </FormGroup>
+      <FormGroup label="Notes (optional)" stretch>
+        <TextArea
+          defaultValue={person.notes ?? ""}
+          disabled={!canChangeValues}
+          name="notes"
+          onChange={({ target }) => onChange({ notes: target.value })}
+        />
+      </FormGroup>
+      {canChangeValues && (
+        <FormGroup label="Photo (optional)" stretch>
+          <FileAttachmentsAdapter
+            accept="image/*"
+            files={person.icon ? [{ filepickerId: person.icon }] : []}
+            maxFiles={1}
+            onChange={([file]) => onChange({ icon: file?.filepickerId ?? null })}
+          />
+        </FormGroup>
+      )}
+    </Form>
+  );
+};

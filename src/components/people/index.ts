@@ -1,0 +1,1 @@
+export { AddEditUserModal, type PersonValues } from "./AddEditUserModal";

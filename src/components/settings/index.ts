@@ -1,0 +1,2 @@
+export * from "./styleBlocks";
+export { Link, PlaceholderText, SectionContainer, styles } from "./styles";
