@@ -4,7 +4,7 @@ import { useYearFieldCrops } from "@/collection/graphql/fieldCrops";
 import { useFieldData } from "@/collection/graphql/fields";
 import { CropMapFrame } from "@/components/crop/CropMapFrame";
 import { CropMapImage } from "@/components/field/thumbnail";
-import { Spacing, Typography } from "@/components/ro-ru/constants";
+import { Typography } from "@/components/ro-ru/constants";
 import { ErrorBoundary, ErrorComponent } from "@/components/ro-ru/feedback";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { formatWhole } from "@/lib/format";
@@ -26,7 +26,7 @@ const ActivityAreaDrawHandler = lazy(async () => ({
 }));
 
 const styles = kitStyleSheet.create({
-  row: { alignItems: "center", display: "flex", flexWrap: "wrap", gap: `0 ${Spacing.small}` },
+  row: { alignItems: "center", display: "flex", flexWrap: "wrap" },
   text: { flex: "1 1 14rem", minWidth: 0, overflowWrap: "anywhere" },
   acres: { fontWeight: Typography.weights.bold },
 });

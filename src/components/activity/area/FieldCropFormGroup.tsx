@@ -59,7 +59,7 @@ export const FieldCropFormGroup = ({
       <FormGroup>
         <LabelRow label="Field Crops">
           {canClear && (
-            <Button color="primary" link onClick={() => onChange([])} size="rg">
+            <Button color="primary" lightWeight link onClick={() => onChange([])}>
               Clear selection
             </Button>
           )}

@@ -9,6 +9,7 @@ import { Link } from "@/components/ro-ru/link";
 import { Modal, ModalBody, ModalFooter, ModalHeader, ModalTitle } from "@/components/ro-ru/modal";
 import { Chooser } from "@/components/ro-ru/picker";
 import { useAuth } from "@/context/auth";
+import { useViewType } from "@/hooks";
 import { useCurrentCropYear } from "@/hooks/cropYear";
 import { isNative } from "@/mobile";
 import { FieldCropFormGroup } from "../area/FieldCropFormGroup";
@@ -60,6 +61,7 @@ export const AddEditModal = ({
 }: AddEditModalProps) => {
   const [cropYear] = useCurrentCropYear();
   const { currentUser } = useAuth();
+  const isPhone = useViewType() === "mobile";
   // Amounts can't be judged without the units.
   useUnits();
   const { form, change, crops, changeCrops, category, ...state } = useActivityForm({
@@ -95,6 +97,8 @@ export const AddEditModal = ({
             </Link>
           </LabelRow>
           <Chooser
+            // On a phone the keyboard would cover the form.
+            autoFocus={!isPhone && !form.type}
             getOptionLabel={describeKind}
             getOptionValue={({ id }) => String(id)}
             isSearchable={!isNative()}

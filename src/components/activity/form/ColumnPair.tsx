@@ -5,6 +5,8 @@ import { phone } from "@/components/ro-ru/styles/mediaQueries";
 
 const { pair } = kitStyleSheet.create({
   pair: {
+    // A label that takes two lines leaves the controls side by side.
+    alignItems: "end",
     display: "grid",
     gap: `0 ${Spacing.regular}`,
     gridTemplateColumns: "repeat(2, minmax(0, 1fr))",

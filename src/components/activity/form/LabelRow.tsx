@@ -3,11 +3,16 @@ import { Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
 const styles = kitStyleSheet.create({
-  row: { display: "flex", fontSize: Typography.sizes.rg, justifyContent: "space-between" },
+  row: {
+    display: "flex",
+    fontSize: Typography.sizes.rg,
+    justifyContent: "space-between",
+    // A button there must not make the row higher.
+    "> *": { lineHeight: 1.375 },
+  },
   label: {
     color: Typography.colors.primary,
     fontWeight: Typography.weights.medium,
-    lineHeight: 1.375,
   },
 });
 

@@ -33,7 +33,11 @@ interface BulkCreation {
   unanswered: UnansweredCreations;
 }
 
-const refetchQueries = ["getMinimalActivityList", "getFieldCropsAndActivities"];
+/** Once for all crops, as a farm's list is long. Who shows it tells of a failure. */
+const readListsAgain = () => {
+  const include = ["getMinimalActivityList", "getFieldCropsAndActivities"];
+  marketingClient.refetchQueries({ include }).catch(() => {});
+};
 
 /** A second try may send something else, and takes the notice of the first back all the same. */
 const getContext = ({ crop }: CreateActivityInput) => ({
@@ -45,7 +49,6 @@ const create = async (activity: CreateActivityInput) => {
   const { data } = await marketingClient.mutate({
     context: getContext(activity),
     mutation: createActivity,
-    refetchQueries,
     variables: { activity },
   });
   return data?.createActivity?.activity;
@@ -56,7 +59,6 @@ const update = async (id: number, activity: CreateActivityInput) => {
   const { data } = await marketingClient.mutate({
     context: getContext(activity),
     mutation: updateActivity,
-    refetchQueries,
     variables: { activity: { ...activity, geometricCircumference, geometry, id } },
   });
   return data?.updateActivity?.activity;
@@ -113,5 +115,6 @@ export const bulkActivityCreate = async (
   };
 
   await Promise.all(bulkAttributes.map(store));
+  readListsAgain();
   return { activities, errors, unanswered };
 };

@@ -1,0 +1,81 @@
+import { openSignedInFarm } from "@test/openSignedInFarm";
+import { expect, it } from "vitest";
+import { bulkActivityCreate } from "./bulkActivityCreate";
+
+const openWork = async () => {
+  const farm = await openSignedInFarm();
+  const records = farm.records();
+  const crops = records.list("Crop", { cropYear: new Date().getFullYear() }).slice(0, 3);
+  const activity = {
+    date: "2020-05-04",
+    inputs: [
+      {
+        id: 25584,
+        amount: 12,
+        amountRate: "PER_ACRE" as const,
+        amountUnit: "POUND" as const,
+        area: 10,
+        areaUnit: "ACRE" as const,
+        product: records.list("FertilizerProduct", { name: "Urea" })[0].id,
+      },
+    ],
+    notes: "Windy",
+    status: "DONE" as const,
+  };
+  return {
+    farm,
+    activity,
+    crops,
+    onCrops: (...acres: number[]) =>
+      acres.map((acreage, index) => ({ acreage, crop: crops[index].id })),
+    stored: () => records.list("Activity", { notes: "Windy" }),
+  };
+};
+
+it("keeps the area of a product only where one crop is worked", async () => {
+  const { activity, farm, onCrops, crops } = await openWork();
+  await bulkActivityCreate(activity, onCrops(0.2, 16.2));
+  await bulkActivityCreate(activity, onCrops(5));
+  const sent = farm.requests.flatMap(({ body, operation }) =>
+    operation === "createActivity" ? [Object(body).variables.activity] : [],
+  );
+  const { id, ...input } = activity.inputs[0];
+  const everywhere = { ...input, area: null, areaUnit: null };
+  expect(sent).toEqual([
+    { ...activity, acreage: 0.2, crop: crops[0].id, inputs: [everywhere] },
+    { ...activity, acreage: 16.2, crop: crops[1].id, inputs: [everywhere] },
+    { ...activity, acreage: 5, crop: crops[0].id, inputs: [input] },
+  ]);
+  expect(activity.inputs[0].id).toBe(id);
+});
+
+it("tells by position which crop's activity was refused, and stores the others", async () => {
+  const { activity, crops, farm, onCrops, stored } = await openWork();
+  farm.records().remove("Crop", crops[1].id);
+  const { activities, errors, unanswered } = await bulkActivityCreate(activity, onCrops(1, 2, 3));
+  expect(activities.map((one) => one?.acreage)).toEqual([1, undefined, 3]);
+  expect(errors).toEqual([undefined, expect.any(String), undefined]);
+  expect(unanswered.size).toBe(0);
+  expect(stored()).toHaveLength(2);
+});
+
+it("stores an activity once when its answer is lost, with what the next try says", async () => {
+  const { activity, farm, onCrops, stored } = await openWork();
+  const relent = farm.loseAnswer("createActivity");
+  const first = await bulkActivityCreate(activity, onCrops(1, 2));
+  expect(first.activities).toEqual([undefined, undefined]);
+
+  relent();
+  const changed = { ...activity, date: "2020-05-05" };
+  const endRefusal = farm.refuse("updateActivity");
+  const second = await bulkActivityCreate(changed, onCrops(1, 2), first.unanswered);
+  expect(second.activities).toEqual([undefined, undefined]);
+
+  endRefusal();
+  const third = await bulkActivityCreate(changed, onCrops(1, 2), second.unanswered);
+  expect(third.activities.map((one) => one?.date)).toEqual(["2020-05-05", "2020-05-05"]);
+  expect(stored().map(({ acreage, date }) => [acreage, date])).toEqual([
+    [1, "2020-05-05"],
+    [2, "2020-05-05"],
+  ]);
+});

@@ -1,0 +1,204 @@
+import { type Farm, openFarm } from "@test/farm";
+import { renderScreen } from "@test/render";
+import { screen, waitFor } from "@testing-library/react";
+import type { UserEvent } from "@testing-library/user-event";
+import { beforeEach, expect, it, vi } from "vitest";
+import type { WriteActivityResult, WriteActivityWorkflowProps } from ".";
+import { WriteActivityWorkflow } from ".";
+// Loaded ahead, as a test waits less long than a user.
+import "./form/ActivityAddEditModal";
+
+const thisYear = new Date().getFullYear();
+const onCompletion = vi.fn<(result: WriteActivityResult) => void>();
+
+let farm: Farm;
+
+beforeEach(async () => {
+  vi.clearAllMocks();
+  farm = await openFarm();
+  await farm.signIn();
+});
+
+const open = async (props: WriteActivityWorkflowProps = {}) => {
+  const { user } = renderScreen(<WriteActivityWorkflow {...props} onCompletion={onCompletion} />);
+  await screen.findByRole("dialog", { name: /Activity|Work/ });
+  return user;
+};
+
+const choose = async (user: UserEvent, label: string, ...names: string[]) => {
+  for (const name of names) {
+    await user.type(screen.getByRole("combobox", { name: label }), name);
+    await user.click(await screen.findByRole("option", { name: new RegExp(name) }));
+  }
+};
+const click = async (user: UserEvent, name: string) => {
+  const button = await screen.findByRole("button", { name });
+  await waitFor(() => expect(button).toHaveProperty("disabled", false));
+  await user.click(button);
+};
+const cropOn = (name: string) => {
+  const [field] = farm.records().list("Field", { name });
+  return farm.records().list("Crop", { cropYear: thisYear, field: field.id })[0];
+};
+/** As a page hands it to the form. */
+const cropFor = (name: string) => {
+  const { id, acreage, field } = cropOn(name);
+  const commodity = { id: 1, name: "Corn" };
+  return {
+    id,
+    acreage: Number(acreage),
+    commodity,
+    cropYear: thisYear,
+    field: { id: Number(field), name },
+  };
+};
+const sent = (operation: string) =>
+  farm.requests.flatMap((request) =>
+    request.operation === operation ? [Object(request.body).variables] : [],
+  );
+
+/** Loses every answer that concerns the crop, and counts what was sent. */
+const loseAnswersFor = (cropId: number) => {
+  const reach = globalThis.fetch;
+  const spy = vi.spyOn(globalThis, "fetch").mockImplementation(async (address, init) => {
+    const answer = await reach(address, init);
+    if (String(init?.body).includes(`"crop":${cropId}`)) throw new TypeError("Failed to fetch");
+    return answer;
+  });
+  return () => spy.mockRestore();
+};
+
+it("says which crops have their activity when others fail, and then sends only the rest", async () => {
+  const names = ["Home Quarter", "Pond Field", "Orchard Forty"];
+  const [, refused, unanswered] = names.map(cropOn);
+  const user = await open();
+  await choose(user, "Type", "Tilling");
+  await choose(user, "Field Crops", ...names);
+  await user.type(screen.getByRole("textbox", { name: "Notes (optional)" }), "Dry");
+  const stored = () =>
+    farm
+      .records()
+      .list("Activity", { notes: "Dry" })
+      .map(({ crop }) => crop);
+
+  const { id, ...values } = refused;
+  farm.records().remove("Crop", id);
+  const relent = loseAnswersFor(unanswered.id);
+  await click(user, "Log activity");
+  const notice = await screen.findByText(/Not stored yet/);
+  expect(notice.textContent).toContain(`Pond Field · ${thisYear} Corn, Orchard Forty`);
+  expect(screen.getByText(/^Stored: Home Quarter/)).toBeTruthy();
+  expect(stored()).toHaveLength(2);
+
+  farm.records().create("Crop", values, id);
+  relent();
+  await click(user, "Log activity");
+  await waitFor(() => expect(onCompletion).toHaveBeenCalledOnce());
+  expect(stored().toSorted()).toEqual(names.map((name) => cropOn(name).id).toSorted());
+  expect(onCompletion.mock.lastCall?.[0]).toMatchObject({
+    activityDescriptor: { action: "create", activities: [{}, {}, {}] },
+    notificationDescriptor: { activityCount: 3, wasCompleted: false },
+    wasFullyCompleted: true,
+  });
+});
+
+it("assigns work to one person, and tells them of it", async () => {
+  const user = await open({ defaults: { crop: cropFor("Pond Field"), isWorkOrder: true } });
+  screen.getByRole("dialog", { name: `Assign ${thisYear} Work` });
+  await choose(user, "Type", "Tilling");
+  expect(screen.getByRole("button", { name: "Assign" })).toHaveProperty("disabled", true);
+  await user.click(screen.getByRole("combobox", { name: "Assigned to" }));
+  await screen.findByRole("option", { name: "Marcus Bell" });
+  // Lloyd has no access, and would never see his work.
+  expect(screen.queryByRole("option", { name: /Lloyd/ })).toBeNull();
+  await user.click(screen.getByRole("option", { name: "Tyler Jensen" }));
+  await click(user, "Assign & notify");
+
+  await screen.findByText(/assigned 1 activity to Tyler Jensen\. Activities/);
+  await user.type(screen.getByRole("textbox"), "  The gate sticks ");
+  const relent = farm.refuse("sendWorkOrderNotification");
+  await click(user, "Send notification");
+  await waitFor(() => expect(sent("sendWorkOrderNotification")).toHaveLength(1));
+  relent();
+  await click(user, "Send notification");
+
+  await waitFor(() => expect(onCompletion).toHaveBeenCalledOnce());
+  const tyler = farm.records().list("Person", { firstName: "Tyler" })[0].id;
+  expect(sent("createActivity")).toEqual([
+    { activity: expect.objectContaining({ people: [tyler], status: "PLANNED" }) },
+  ]);
+  expect(farm.records().list("UserNotification", { body: "The gate sticks" })).toMatchObject([
+    { user: tyler },
+  ]);
+  expect(onCompletion.mock.lastCall?.[0]).toMatchObject({
+    notificationDescriptor: { message: "The gate sticks", wasCompleted: true },
+    wasFullyCompleted: true,
+  });
+});
+
+it("edits what the farm has stored, though a list knows less, and clears the area of another crop", async () => {
+  const crop = cropFor("Pond Field");
+  const geometry = farm.records().list("Field", { name: "Pond Field" })[0].geometry;
+  const stored = farm.visit().create("Activity", {
+    acreage: 10,
+    crop: crop.id,
+    date: `${thisYear}-04-15`,
+    geometry,
+    notes: "Soft ground",
+    status: "CANCELLED",
+    type: farm.records().list("ActivityType", { name: "Aerial seeding" })[0].id,
+  });
+  const listed = {
+    id: stored.id,
+    acreage: 10,
+    crop,
+    date: `${thisYear}-04-15`,
+    implements: [],
+    inputs: [],
+    people: [],
+    status: "CANCELLED" as const,
+    tractors: [],
+    type: null,
+  };
+  const user = await open({ activity: listed });
+  screen.getByText("Aerial seeding (archived)");
+  expect(screen.getByRole("textbox", { name: "Notes (optional)" })).toHaveProperty(
+    "value",
+    "Soft ground",
+  );
+  await choose(user, "Field Crops", "Orchard Forty");
+  await click(user, "Update");
+
+  await waitFor(() => expect(onCompletion).toHaveBeenCalledOnce());
+  expect(farm.records().get("Activity", stored.id)).toMatchObject({
+    crop: cropOn("Orchard Forty").id,
+    geometry: null,
+    notes: "Soft ground",
+    status: "CANCELLED",
+  });
+});
+
+it("keeps typed water from one kind of irrigation to the next", async () => {
+  farm.records().create("ActivityType", {
+    category: "IRRIGATING",
+    isArchived: false,
+    isDefault: false,
+    name: "Fertigation",
+    operationalCost: null,
+    operationalCostRate: "PER_ACRE",
+  });
+  const user = await open({ defaults: { crop: cropFor("Pond Field") } });
+  await choose(user, "Type", "Irrigating");
+  await user.type(screen.getByRole("textbox", { name: "Duration (optional)" }), "3");
+  await user.type(screen.getByRole("textbox", { name: "Water amount (optional)" }), "0.05");
+  await choose(user, "Type", "Fertigation");
+  await click(user, "Log activity");
+  await waitFor(() => expect(onCompletion).toHaveBeenCalledOnce());
+  expect(sent("createActivity")[0].activity.irrigation).toEqual({
+    amount: 0.05,
+    amountRate: "PER_SECOND",
+    amountUnit: "GALLON",
+    duration: 3,
+    durationUnit: "SECOND",
+  });
+});
