@@ -132,7 +132,7 @@ it("stores nothing in the farm of whoever signs in in another tab", async () => 
   await page.getByRole("button", { name: "Edit field attributes" }).click();
   await page.getByLabel("Name").fill("Somebody else's");
 
-  const data = { email: "marcus@example.com", password: "harvest42" };
+  const data = { email: "carl@example.com", password: "harvest42" };
   expect((await page.request.post("/v2.0/users/login", { data })).ok()).toBe(true);
   await page.getByRole("button", { name: "Save field details" }).click();
   await page.getByText("to log in again").waitFor();
