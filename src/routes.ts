@@ -14,7 +14,7 @@ export const ROUTES: Record<string, () => Promise<Module>> = {
   carbon_enrollment: placeholder,
   contracts: placeholder,
   demo: () => import("@/modules/demo"),
-  equipment: placeholder,
+  equipment: () => import("@/modules/equipment"),
   fields: () => import("@/modules/fields"),
   imagery: placeholder,
   inventory: () => import("@/modules/inventory"),

@@ -4,7 +4,8 @@ import { useMarketingAdvisor } from "./useMarketingAdvisor";
 import { usePermissions } from "./usePermissions";
 
 export interface RequiredAccess {
-  featureName: string;
+  /** Without one, every farm has the page. */
+  featureName?: string;
   permissionName: UserFeature;
 }
 
@@ -13,7 +14,8 @@ export interface RequiredAccess {
  * the feature gets none of the three; its advisor gets the notice.
  */
 export const useFeatureAndPermissionAccess = ({ featureName, permissionName }: RequiredAccess) => {
-  const hasFeature = useEnterpriseFeature(featureName);
+  const isFeatureOn = useEnterpriseFeature(featureName ?? "");
+  const hasFeature = featureName ? isFeatureOn : true;
   const canRead = usePermissions().canRead(permissionName);
   const { isMarketingAdvisor } = useMarketingAdvisor();
   return {

@@ -2,6 +2,7 @@ export { BlankSlate } from "./BlankSlate";
 export { Card } from "./Card";
 export { CardFooter } from "./CardFooter";
 export { CardHeader } from "./CardHeader";
+export { Definition, DefinitionList } from "./DefinitionList";
 export { PageSummary } from "./PageSummary";
 export { ResponsiveFigure } from "./ResponsiveFigure";
 export { StickyControls } from "./StickyControls";

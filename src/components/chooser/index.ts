@@ -1,0 +1,2 @@
+export { chooserStyles } from "./chooserStyles";
+export { MenuListFooter } from "./MenuListFooter";

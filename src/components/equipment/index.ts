@@ -1,0 +1,2 @@
+export { EquipmentChooser, type Machine, type MachineReference } from "./EquipmentChooser";
+export { sortByName } from "./sortByName";

@@ -1,0 +1,39 @@
+import { cx } from "@emotion/css";
+import type { ComponentPropsWithRef, ReactNode } from "react";
+import { UIColors } from "@/components/ro-ru/colors";
+import { Spacing, Typography } from "@/components/ro-ru/constants";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+
+const { css } = kitStyleSheet;
+const styles = kitStyleSheet.create({
+  list: {
+    alignItems: "center",
+    columnGap: Spacing.xxsmall,
+    display: "grid",
+    fontSize: Typography.sizes.mn,
+    gridTemplateColumns: "repeat(2, minmax(0, 1fr))",
+    margin: 0,
+    rowGap: Spacing.regular,
+  },
+  term: { color: UIColors.light, textTransform: "uppercase" },
+  value: { fontWeight: 700, margin: 0, overflowWrap: "anywhere", textAlign: "right" },
+});
+
+/** Terms at the left and their values at the right. It holds `Definition` pairs. */
+export const DefinitionList = ({ className, ...props }: ComponentPropsWithRef<"dl">) => (
+  <dl {...props} className={cx(css(styles.list), className)} />
+);
+
+interface DefinitionProps {
+  term: ReactNode;
+  children?: ReactNode;
+}
+
+/** A term and its value, or nothing where the value is missing. */
+export const Definition = ({ children, term }: DefinitionProps) =>
+  children ? (
+    <>
+      <dt className={css(styles.term)}>{term}</dt>
+      <dd className={css(styles.value)}>{children}</dd>
+    </>
+  ) : null;

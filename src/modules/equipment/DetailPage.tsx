@@ -1,0 +1,113 @@
+import { useQuery } from "@apollo/client/react";
+import { useEffect, useState } from "react";
+import { marketingClient } from "@/collection/graphql/clients";
+import { getImplementById, getTractorById } from "@/collection/graphql/equipment";
+import { AccessGate } from "@/components/access";
+import type { Machine } from "@/components/equipment";
+import { LoadingWrapper } from "@/components/ro-ru/feedback";
+import {
+  BreadCrumbHeader,
+  Container,
+  Content,
+  ContentMain,
+  ContentSidebar,
+} from "@/components/ro-ru/page";
+import { notify } from "@/lib/channel";
+import { History } from "@/lib/history";
+import { EquipmentDetailSummary } from "./EquipmentDetailSummary";
+import { EquipmentSection } from "./EquipmentSection";
+import { ImplementModal } from "./machine/ImplementModal";
+import { TractorModal } from "./machine/TractorModal";
+import { MaintenanceRecordContainer } from "./maintenance/MaintenanceRecordContainer";
+import type { OpenedRecord } from "./maintenance/useRecordWrite";
+
+interface DetailPageProps {
+  id: number;
+  type: "implement" | "tractor";
+}
+
+const leave = () => History.navigate("equipment", { replace: true, trigger: true });
+
+const useMachine = ({ id, type }: DetailPageProps) => {
+  const options = {
+    client: marketingClient,
+    errorPolicy: "all",
+    fetchPolicy: "cache-and-network",
+    variables: { id },
+  } as const;
+  const isKnown = Number.isInteger(id);
+  const tractor = useQuery(getTractorById, { ...options, skip: !isKnown || type !== "tractor" });
+  const implement = useQuery(getImplementById, {
+    ...options,
+    skip: !isKnown || type === "tractor",
+  });
+  const { error, loading } = type === "tractor" ? tractor : implement;
+  const machine: Machine | null | undefined =
+    type === "tractor" ? tractor.data?.tractor : implement.data?.implement;
+  return { isMissing: !isKnown || error !== undefined, loading, machine };
+};
+
+/** One machine, and its maintenance. */
+export const DetailPage = ({ id, type }: DetailPageProps) => {
+  const { isMissing, loading, machine } = useMachine({ id, type });
+  const [isEditing, setEditing] = useState(false);
+  const [isDeleted, setDeleted] = useState(false);
+  const [record, setRecord] = useState<OpenedRecord | null>(null);
+
+  const isLost = isMissing && !isDeleted;
+  useEffect(() => {
+    if (!isLost) return;
+    notify(`The requested ${type} was not found.`);
+    leave();
+  }, [isLost, type]);
+
+  if (isLost || isDeleted) return null;
+  if (loading && !machine) return <LoadingWrapper />;
+
+  const trail = [{ label: "Equipment", link: "#equipment", enabled: true }];
+  const form = {
+    onClose: () => setEditing(false),
+    onDelete: () => {
+      setDeleted(true);
+      leave();
+    },
+    onSaveSuccess: () => setEditing(false),
+  };
+  return (
+    <Container>
+      <BreadCrumbHeader links={machine ? [...trail, { label: machine.name }] : trail} />
+      <AccessGate permissionName="equipment">
+        {machine && (
+          <Content>
+            <ContentSidebar>
+              <EquipmentDetailSummary
+                equipment={machine}
+                onEdit={() => setEditing(true)}
+                type={type}
+              />
+            </ContentSidebar>
+            <ContentMain>
+              <EquipmentSection
+                title="Maintenance"
+                buttonText="Log maintenance"
+                onAdd={() => setRecord({ equipment: machine })}
+              >
+                <MaintenanceRecordContainer
+                  equipment={machine}
+                  record={record}
+                  setRecord={setRecord}
+                />
+              </EquipmentSection>
+            </ContentMain>
+          </Content>
+        )}
+      </AccessGate>
+      {isEditing && machine && "implementType" in machine && (
+        <ImplementModal {...form} implement={machine} />
+      )}
+      {isEditing && machine && !("implementType" in machine) && (
+        <TractorModal {...form} tractor={machine} />
+      )}
+    </Container>
+  );
+};

@@ -1,0 +1,116 @@
+import { type Farm, openFarm } from "@test/farm";
+import { renderScreen } from "@test/render";
+import { screen, waitFor, within } from "@testing-library/react";
+import { beforeEach, expect, it, test } from "vitest";
+import { validateSchema } from "@/lib/validation";
+import { DetailPage } from "./DetailPage";
+import { IndexPage } from "./IndexPage";
+import { implementFormSchema, LAST_YEAR, tractorFormSchema } from "./machine/machineSchemas";
+import { maintenanceRecordSchema } from "./maintenance/maintenanceRecordSchema";
+
+let farm: Farm;
+beforeEach(async () => {
+  farm = await openFarm();
+  await farm.signIn();
+});
+
+const button = (name: string) => screen.findByRole("button", { name });
+const findStored = (type: string, values: Record<string, unknown>) =>
+  farm.records().list(type, values);
+
+test.each([
+  [{ name: " Old Blue " }, { name: "Old Blue", horsepower: null, year: null }],
+  [
+    { name: "A", horsepower: "", fuelCapacity: "90" },
+    { horsepower: null, fuelCapacity: 90 },
+  ],
+  [{ name: "A", year: LAST_YEAR }, { year: LAST_YEAR }],
+  [{ name: " " }, undefined],
+  [{ name: "A", horsepower: "0" }, undefined],
+  [{ name: "A", year: "1899" }, undefined],
+  [{ name: "A", year: LAST_YEAR + 1 }, undefined],
+])("checks a tractor %o", (fields, cleaned) => {
+  const { form, isValid } = validateSchema(tractorFormSchema, fields);
+  expect(isValid).toBe(cleaned !== undefined);
+  if (cleaned) expect(form).toMatchObject(cleaned);
+});
+
+it("takes only known kinds of implements, and maintenance with or without hours", () => {
+  const check = (implementTypeId: number) =>
+    validateSchema(implementFormSchema, { name: "Disc", implementTypeId }).isValid;
+  expect([4, -1, 5].map(check)).toEqual([true, false, false]);
+
+  const record = {
+    date: "2023-01-01",
+    equipment: {},
+    people: [1],
+    engineHours: "",
+    laborHours: 10,
+  };
+  expect(validateSchema(maintenanceRecordSchema, record)).toMatchObject({
+    isValid: true,
+    form: { engineHours: null, laborHours: 10 },
+  });
+  const wrong = { ...record, date: null, equipment: null, people: [], engineHours: 0 };
+  expect(validateSchema(maintenanceRecordSchema, wrong).errorMessages.sort()).toEqual([
+    "At least 1 person is required",
+    "Date is a required field",
+    "Engine hours must be greater than 0",
+    "Equipment is a required field",
+  ]);
+});
+
+it("adds an implement without a year, and lists it", async () => {
+  const { user } = renderScreen(<IndexPage />);
+  await user.click(await button("New implement"));
+  const form = within(await screen.findByRole("dialog"));
+  const save = form.getByRole("button", { name: "Add implement" });
+  expect(save).toHaveProperty("disabled", true);
+  await user.type(form.getByLabelText("Name"), "Stone picker");
+  await user.selectOptions(form.getByLabelText("Type"), "Other");
+  await user.click(form.getByRole("button", { name: "Rented" }));
+  await user.click(save);
+  await screen.findByRole("heading", { name: "Stone picker" });
+  const [stored] = findStored("Implement", { name: "Stone picker" });
+  expect(stored).toMatchObject({ implementType: 8, isRented: true });
+});
+
+it("keeps a machine's form open when it can't be saved, and leaves with a deleted one", async () => {
+  const [tractor] = findStored("Tractor", { name: "Quad" });
+  const { user } = renderScreen(<DetailPage id={tractor!.id} type="tractor" />);
+  await user.click(await button("Edit tractor"));
+  const name = screen.getByLabelText("Name");
+  await user.clear(name);
+  await user.type(name, "Old Quad");
+  const relent = farm.refuse("updateTractor");
+  await user.click(await button("Update tractor"));
+  await waitFor(() => expect(farm.requests.at(-1)?.operation).toBe("updateTractor"));
+  expect(screen.getByLabelText("Name")).toHaveProperty("value", "Old Quad");
+  relent();
+  await user.click(await button("Update tractor"));
+  await screen.findByText("Old Quad");
+
+  await user.click(await button("Edit tractor"));
+  await user.click(await button("Delete"));
+  await user.click(await button("DELETE"));
+  await waitFor(() => expect(window.location.hash).toBe("#equipment"));
+  expect(findStored("Tractor", { id: tractor!.id })).toEqual([]);
+  expect(screen.queryByText(/was not found/)).toBeNull();
+});
+
+it("gives back what was typed when maintenance can't be stored", async () => {
+  const [tractor] = findStored("Tractor", { name: "Big Green" });
+  const { user } = renderScreen(<DetailPage id={tractor!.id} type="tractor" />);
+  await user.click(await button("Log maintenance"));
+  await user.type(await screen.findByLabelText("Notes"), "New alternator");
+  const relent = farm.fail("POST /v2.0/api/maintenance_records");
+  await user.click(await button("Save"));
+  await waitFor(() => expect(farm.requests.at(-1)?.operation).toMatch(/^POST/));
+  expect(await screen.findByLabelText("Notes")).toHaveProperty("value", "New alternator");
+  relent();
+  await user.click(await button("Save"));
+  expect(await screen.findByRole("cell", { name: "New alternator" })).toBeDefined();
+  expect(findStored("MaintenanceRecord", { notes: "New alternator" })).toMatchObject([
+    { equipmentId: tractor!.id, equipmentType: "tractor", engineHours: null },
+  ]);
+});
