@@ -5,6 +5,8 @@ import type { UserEvent } from "@testing-library/user-event";
 import { beforeEach, expect, it, vi } from "vitest";
 import type { WriteActivityResult, WriteActivityWorkflowProps } from ".";
 import { WriteActivityWorkflow } from ".";
+import type { WritableActivity } from "./form/formatActivityData";
+import "@/collection/graphql/units/registerEnumerations";
 // Loaded ahead, as a test waits less long than a user.
 import "./form/ActivityAddEditModal";
 
@@ -52,6 +54,18 @@ const cropFor = (name: string) => {
     field: { id: Number(field), name },
   };
 };
+/** A list knows little of its activities. */
+const listedActivity = (): WritableActivity => ({
+  acreage: 10,
+  crop: cropFor("Pond Field"),
+  date: `${thisYear}-04-15`,
+  implements: [],
+  inputs: [],
+  people: [],
+  status: "DONE",
+  tractors: [],
+  type: null,
+});
 const sent = (operation: string) =>
   farm.requests.flatMap((request) =>
     request.operation === operation ? [Object(request.body).variables] : [],
@@ -148,19 +162,7 @@ it("edits what the farm has stored, though a list knows less, and clears the are
     status: "CANCELLED",
     type: farm.records().list("ActivityType", { name: "Aerial seeding" })[0].id,
   });
-  const listed = {
-    id: stored.id,
-    acreage: 10,
-    crop,
-    date: `${thisYear}-04-15`,
-    implements: [],
-    inputs: [],
-    people: [],
-    status: "CANCELLED" as const,
-    tractors: [],
-    type: null,
-  };
-  const user = await open({ activity: listed });
+  const user = await open({ activity: { ...listedActivity(), id: stored.id } });
   screen.getByText("Aerial seeding (archived)");
   expect(screen.getByRole("textbox", { name: "Notes (optional)" })).toHaveProperty(
     "value",
@@ -201,4 +203,19 @@ it("keeps typed water from one kind of irrigation to the next", async () => {
     duration: 3,
     durationUnit: "SECOND",
   });
+});
+
+it.each([
+  { kinds: ["Tilling"], kept: false },
+  { kinds: ["Tilling", "Planting"], kept: true },
+])("stores products only with work that takes them: $kinds", async ({ kinds, kept }) => {
+  const planting = farm.records().list("ActivityType", { name: "Planting" })[0].id;
+  const [stored] = farm.records().list("Activity", { type: planting, status: "DONE" });
+  const user = await open({ activity: { ...listedActivity(), id: stored.id } });
+  await choose(user, "Type", ...kinds);
+  await click(user, "Update");
+  await waitFor(() => expect(onCompletion).toHaveBeenCalledOnce());
+  const { inputs } = Object(farm.records().get("Activity", stored.id));
+  expect(inputs).toEqual(kept ? stored.inputs : []);
+  expect(stored.inputs).not.toEqual([]);
 });

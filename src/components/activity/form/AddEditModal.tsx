@@ -151,6 +151,8 @@ export const AddEditModal = ({
           <TextArea
             name="notes"
             onChange={({ target }) => change({ notes: target.value })}
+            // The phone's keyboard takes the lower half of the screen.
+            onFocus={({ target }) => isNative() && target.scrollIntoView()}
             placeholder="Type to add a note..."
             value={form.notes}
           />
@@ -169,6 +171,7 @@ export const AddEditModal = ({
           canNotify={form.isWorkOrder === true && mayNotify}
           canSave={state.isValid && !isSaving}
           isEdited={isEdited}
+          isPartlyStored={storedCrops.length > 0}
           isSaving={isSaving}
           isWorkOrder={form.isWorkOrder === true}
           onClose={close}

@@ -7,6 +7,8 @@ interface FormButtonsProps {
   /** Whether there is somebody to be told of the work, and the user may do so. */
   canNotify: boolean;
   canSave: boolean;
+  /** Some of the activities are stored: there is less to give up. */
+  isPartlyStored: boolean;
   isEdited: boolean;
   isSaving: boolean;
   isWorkOrder: boolean;
@@ -35,7 +37,7 @@ const getSaveText = ({ isEdited, isSaving, isWorkOrder }: FormButtonsProps) => {
 
 /** What can be done with the filled-in form. */
 export const FormButtons = (props: FormButtonsProps) => {
-  const { canNotify, canSave, isEdited, onClose, onDelete, onSave } = props;
+  const { canNotify, canSave, isEdited, isPartlyStored, onClose, onDelete, onSave } = props;
   return (
     <div className={kitStyleSheet.css(styles.buttons)}>
       {canNotify && (
@@ -47,7 +49,7 @@ export const FormButtons = (props: FormButtonsProps) => {
         {getSaveText(props)}
       </Button>
       <Button color="primary" link onClick={onClose}>
-        Cancel
+        {isPartlyStored ? "Close" : "Cancel"}
       </Button>
       {onDelete && (
         <Button className={kitStyleSheet.css(styles.danger)} color="danger" link onClick={onDelete}>

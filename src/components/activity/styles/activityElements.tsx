@@ -1,6 +1,8 @@
 import { cx } from "@emotion/css";
 import type { ComponentPropsWithRef, ReactNode } from "react";
+import { UIColors } from "@/components/ro-ru/colors";
 import { Borders, Spacing, Typography } from "@/components/ro-ru/constants";
+import { IconContainer, type IconName } from "@/components/ro-ru/icon";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
 const looks = kitStyleSheet.create({
@@ -28,6 +30,8 @@ const looks = kitStyleSheet.create({
     gridTemplateColumns: "repeat(2, minmax(min-content, 1fr))",
     "@media (max-width: 640px)": { gridTemplateColumns: "minmax(0, 1fr)" },
   },
+  icon: { color: UIColors.green },
+  selectedIcon: { color: UIColors.white },
   cell: {
     borderBottom: Borders.regular,
     padding: `${Spacing.regular} 0`,
@@ -75,4 +79,13 @@ export const StyledGrid = ({ className, ...props }: ComponentPropsWithRef<"secti
 
 export const StyledTableColumn = ({ className, ...props }: ComponentPropsWithRef<"td">) => (
   <td {...props} className={cx(css(looks.cell), className)} />
+);
+
+/** An icon before a choice, which turns its colours when it is chosen. */
+export const PrefixIcon = ({ icon, isSelected }: { icon: IconName; isSelected?: boolean }) => (
+  <IconContainer
+    className={css(isSelected ? looks.selectedIcon : looks.icon)}
+    icon={icon}
+    size="regular"
+  />
 );

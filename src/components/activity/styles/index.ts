@@ -1,6 +1,7 @@
 export {
   Definition,
   Label,
+  PrefixIcon,
   SectionHeader,
   StyledGrid,
   StyledTableColumn,
