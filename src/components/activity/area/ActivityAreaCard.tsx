@@ -109,6 +109,7 @@ export const ActivityAreaCard = ({ onChange, ...attributes }: ActivityAreaCardPr
               field={field}
               geometricCircumference={geometricCircumference}
               geometry={geometry}
+              isDrawing={attributes.isDrawing}
               onCancel={cancelDrawing}
               onChange={changeArea}
               onDrawing={(isDrawing) => onChange({ isDrawing })}

@@ -8,7 +8,9 @@ import { getLayerFillPattern, getSnappedLayerData } from "@/components/field/uti
 import { Map as MapFrame, useMap } from "@/components/map";
 import { highlightTemporaryLayers, type MapDrawingProps } from "@/components/map/drawing";
 import { getCropStylesFromColor } from "@/components/ro-ru/colors";
+import { Spacing } from "@/components/ro-ru/constants";
 import { ModalActionButtonGroup } from "@/components/ro-ru/modal";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useViewType } from "@/hooks";
 import { type Area, type CircleFeature, getArea, getFeature, mapUtils } from "@/lib/map";
 
@@ -18,14 +20,19 @@ interface ActivityAreaDrawHandlerProps extends Pick<MapDrawingProps, "onChange" 
   /** The worked area, where one is drawn. */
   geometry?: Geometry | null;
   geometricCircumference?: CircleFeature | null;
+  /** Whether an outline is begun and not closed. */
+  isDrawing?: boolean;
   /** Takes back what was drawn since the map was opened. */
   onCancel: () => void;
   onUpdate: () => void;
 }
 
-interface WorkedAreaProps extends Omit<ActivityAreaDrawHandlerProps, "onCancel" | "onUpdate"> {
+interface WorkedAreaProps
+  extends Omit<ActivityAreaDrawHandlerProps, "isDrawing" | "onCancel" | "onUpdate"> {
   boundary: Area;
 }
+
+const { actions } = kitStyleSheet.create({ actions: { padding: `${Spacing.small} 0` } });
 
 const nothing = () => {};
 
@@ -82,6 +89,7 @@ const WorkedArea = ({
 
 /** A map of one crop, on which the worked part of it is drawn. */
 export const ActivityAreaDrawHandler = ({
+  isDrawing,
   onCancel,
   onUpdate,
   ...area
@@ -102,11 +110,14 @@ export const ActivityAreaDrawHandler = ({
           <WorkedArea {...area} boundary={boundary} />
         </MapFrame>
       </CropMapFrame>
-      <ModalActionButtonGroup
-        apply={{ action: onUpdate, buttonText: "Done" }}
-        cancel={{ action: onCancel, buttonText: "Cancel" }}
-        danger={{ action: () => onChange(null), buttonText: "Clear map", disabled: !geometry }}
-      />
+      <div className={kitStyleSheet.css(actions)}>
+        {isDrawing && <p>Finish drawing before you save, or close the map to do without.</p>}
+        <ModalActionButtonGroup
+          apply={{ action: onUpdate, buttonText: "Done" }}
+          cancel={{ action: onCancel, buttonText: "Cancel" }}
+          danger={{ action: () => onChange(null), buttonText: "Clear map", disabled: !geometry }}
+        />
+      </div>
     </>
   );
 };

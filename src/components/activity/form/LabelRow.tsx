@@ -4,6 +4,7 @@ import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
 const styles = kitStyleSheet.create({
   row: {
+    alignItems: "baseline",
     display: "flex",
     fontSize: Typography.sizes.rg,
     justifyContent: "space-between",

@@ -17,7 +17,7 @@ const { notice } = kitStyleSheet.create({
 
 const list = (crops: readonly ActivityCrop[]) => crops.map(describeCrop).join(", ");
 
-/** Says which activities are stored and which are not, when only some of them could be. */
+/** Says which activities are stored when some are not, or may not be. */
 export const StoredNotice = ({ remaining, stored }: StoredNoticeProps) => {
   if (!stored.length) return null;
   return (
@@ -28,7 +28,7 @@ export const StoredNotice = ({ remaining, stored }: StoredNoticeProps) => {
             <p>Stored: {list(stored)}.</p>
             {remaining.length > 0 && (
               <p>
-                Not stored yet: {list(remaining.map(({ crop }) => crop))}. Try again to send only
+                Not confirmed yet: {list(remaining.map(({ crop }) => crop))}. Try again to send only
                 these.
               </p>
             )}
