@@ -1,24 +1,20 @@
-import { sortBy } from "lodash-es";
 import { useUnits } from "@/collection/graphql/units";
 import { DatePicker } from "@/components/ra-di";
 import { FileAttachmentsAdapter } from "@/components/ro-ru/attachments";
 import { Select, TextArea } from "@/components/ro-ru/choice";
 import { FormGroup } from "@/components/ro-ru/form";
 import { CloseX } from "@/components/ro-ru/icon";
-import { Link } from "@/components/ro-ru/link";
 import { Modal, ModalBody, ModalFooter, ModalHeader, ModalTitle } from "@/components/ro-ru/modal";
-import { Chooser } from "@/components/ro-ru/picker";
 import { useAuth } from "@/context/auth";
-import { useViewType } from "@/hooks";
 import { useCurrentCropYear } from "@/hooks/cropYear";
 import { isNative } from "@/mobile";
 import { FieldCropFormGroup } from "../area/FieldCropFormGroup";
 import type { ActivityAddEditModalProps } from "./ActivityAddEditModal";
 import type { ActivityFormData, ActivityKind } from "./ActivityFormData";
+import { ActivityTypeChooser } from "./ActivityTypeChooser";
 import { ColumnPair } from "./ColumnPair";
 import { FormButtons } from "./FormButtons";
 import { getCategoryOptions } from "./getCategoryOptions";
-import { LabelRow } from "./LabelRow";
 import { PeopleChooser } from "./PeopleChooser";
 import { StoredNotice } from "./StoredNotice";
 import { useActivityForm } from "./useActivityForm";
@@ -36,9 +32,6 @@ const statuses = [
 
 /** A cancelled activity stays so until another status is chosen. */
 const cancelled = { disabled: true, label: "Cancelled", value: "CANCELLED" };
-
-const describeKind = ({ isArchived, name }: ActivityKind) =>
-  isArchived ? `${name} (archived)` : name;
 
 const getTitle = ({ id, isWorkOrder }: ActivityFormData, cropYear: number) => {
   const creation = isWorkOrder ? "Assign" : "Log";
@@ -61,7 +54,6 @@ export const AddEditModal = ({
 }: AddEditModalProps) => {
   const [cropYear] = useCurrentCropYear();
   const { currentUser } = useAuth();
-  const isPhone = useViewType() === "mobile";
   // Amounts can't be judged without the units.
   useUnits();
   const { form, change, crops, changeCrops, category, ...state } = useActivityForm({
@@ -72,8 +64,8 @@ export const AddEditModal = ({
   const { isSaving, save, settle, storedCrops } = useActivitySave({
     crops,
     filledIn: state.filledIn,
-    onPartlyStored: (done) =>
-      changeCrops((current) => current.filter(({ crop }) => !done.includes(crop))),
+    onPartlyStored: (cropIds) =>
+      changeCrops((current) => current.filter(({ crop }) => !cropIds.includes(crop.id))),
     onSaveSuccess,
   });
 
@@ -81,7 +73,6 @@ export const AddEditModal = ({
   const isPlanned = form.status === "PLANNED";
   const mayNotify = currentUser?.role === "admin" || currentUser?.role === "manager";
   const close = storedCrops.length ? settle : onClose;
-  const kinds = getCategoryOptions(activityTypes, activity?.type?.id);
 
   return (
     <Modal width={635}>
@@ -90,24 +81,11 @@ export const AddEditModal = ({
         <CloseX onClick={close} />
       </ModalHeader>
       <ModalBody>
-        <FormGroup>
-          <LabelRow label="Type">
-            <Link href="/#settings/activities" target={isNative() ? undefined : "_blank"}>
-              Manage activity types
-            </Link>
-          </LabelRow>
-          <Chooser
-            // On a phone the keyboard would cover the form.
-            autoFocus={!isPhone && !form.type}
-            getOptionLabel={describeKind}
-            getOptionValue={({ id }) => String(id)}
-            isSearchable={!isNative()}
-            onChange={(kind) => kind && state.changeType(kind)}
-            options={sortBy(kinds, "name")}
-            placeholder="Select an activity type..."
-            value={state.activityType ?? null}
-          />
-        </FormGroup>
+        <ActivityTypeChooser
+          activityTypes={getCategoryOptions(activityTypes, activity?.type?.id)}
+          onChange={state.changeType}
+          value={state.activityType}
+        />
         <FieldCropFormGroup
           activityType={state.activityType}
           bulkAttributes={crops}

@@ -25,7 +25,7 @@ interface ActivitySaveOptions {
   crops: readonly ActivityBulkAttributes[];
   filledIn: ActivityFormData;
   /** Some crops have their activity now. Only the others are to be tried again. */
-  onPartlyStored: (crops: readonly ActivityCrop[]) => void;
+  onPartlyStored: (cropIds: readonly number[]) => void;
   onSaveSuccess: (result: SaveResult) => void;
 }
 
@@ -67,7 +67,7 @@ export const useActivitySave = ({
     const outcomes = [...stored, ...created];
     if (created.length === crops.length) return finish(outcomes, 0);
     setStored(outcomes);
-    onPartlyStored(created.map(({ crop }) => crop));
+    onPartlyStored(created.map(({ crop }) => crop.id));
   };
 
   const update = async (id: number) => {
@@ -84,9 +84,8 @@ export const useActivitySave = ({
   const save = (shouldNotify: boolean) => {
     wantsNotice.current = shouldNotify;
     const { id } = filledIn;
-    run(() => (id === undefined ? create() : update(id))).catch(() => {
-      // The data client has told the user, and the form stays for another try.
-    });
+    // The data client has told the user, and the form stays for another try.
+    run(() => (id === undefined ? create() : update(id))).catch(console.error);
   };
 
   return {

@@ -1,0 +1,46 @@
+import { sortBy } from "lodash-es";
+import { FormGroup } from "@/components/ro-ru/form";
+import { Link } from "@/components/ro-ru/link";
+import { Chooser } from "@/components/ro-ru/picker";
+import { useViewType } from "@/hooks";
+import { isNative } from "@/mobile";
+import type { ActivityKind } from "./ActivityFormData";
+import { LabelRow } from "./LabelRow";
+
+interface ActivityTypeChooserProps {
+  /** What can be chosen. */
+  activityTypes?: readonly ActivityKind[];
+  onChange: (activityType: ActivityKind) => void;
+  value?: ActivityKind;
+}
+
+const describe = ({ isArchived, name }: ActivityKind) => (isArchived ? `${name} (archived)` : name);
+
+/** The kind of work, with the way to the list of all kinds. */
+export const ActivityTypeChooser = ({
+  activityTypes,
+  onChange,
+  value,
+}: ActivityTypeChooserProps) => {
+  const isPhone = useViewType() === "mobile";
+  return (
+    <FormGroup>
+      <LabelRow label="Type">
+        <Link href="/#settings/activities" target={isNative() ? undefined : "_blank"}>
+          Manage activity types
+        </Link>
+      </LabelRow>
+      <Chooser
+        // On a phone the keyboard would cover the form.
+        autoFocus={!isPhone && !value}
+        getOptionLabel={describe}
+        getOptionValue={({ id }) => String(id)}
+        isSearchable={!isNative()}
+        onChange={(activityType) => activityType && onChange(activityType)}
+        options={sortBy(activityTypes, "name")}
+        placeholder="Select an activity type..."
+        value={value ?? null}
+      />
+    </FormGroup>
+  );
+};
