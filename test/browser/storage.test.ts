@@ -93,3 +93,24 @@ test("an editor with an address opens over the page, and leads back to it", asyn
   await page.getByRole("heading", { name: "Bin 33" }).waitFor();
   expect(await page.getByRole("dialog").count()).toBe(0);
 });
+
+test("a finger turns to the crops in the list of sources", async () => {
+  const phone = await program.visit({ email: "ruth@example.com", width: 375 });
+  await phone.goto("/#loads");
+  await phone.getByRole("button", { name: "Log Load" }).tap();
+  await phone.getByLabel("Commodity", { exact: true }).tap();
+  await phone.getByRole("option", { name: "Corn", exact: true }).tap();
+  await phone.getByLabel("Source").tap();
+  await phone.getByRole("dialog").getByText("Crops", { exact: true }).tap();
+  await phone
+    .getByRole("option", { name: /^Home Quarter/ })
+    .first()
+    .tap();
+  await phone.getByRole("option").first().waitFor({ state: "detached" });
+  await phone
+    .getByRole("dialog")
+    .getByText(/^Home Quarter/)
+    .first()
+    .waitFor();
+  await phone.context().close();
+});

@@ -1,8 +1,9 @@
 import { upperFirst } from "lodash-es";
 import { createContext, type KeyboardEvent, useContext, useState } from "react";
-import type { MenuProps } from "react-select";
+import type { MenuListProps } from "react-select";
 import { Button } from "@/components/ro-ru/button";
-import { Typography } from "@/components/ro-ru/constants";
+import { UIColors } from "@/components/ro-ru/colors";
+import { Borders, Spacing, Typography } from "@/components/ro-ru/constants";
 import { Chooser, components } from "@/components/ro-ru/picker";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { CheckedOption, checkedOptionStyles } from "./CheckedOption";
@@ -28,8 +29,21 @@ interface CategoryMenuState {
 }
 
 const styles = kitStyleSheet.create({
-  categories: { display: "flex", gap: "0.25rem", padding: "0.5rem" },
-  add: { padding: "0.5rem" },
+  categories: {
+    backgroundColor: UIColors.white,
+    borderBottom: Borders.light,
+    display: "flex",
+    gap: Spacing.regular,
+    padding: Spacing.xsmall,
+    position: "sticky",
+    top: 0,
+  },
+  add: {
+    backgroundColor: UIColors.white,
+    bottom: 0,
+    padding: Spacing.xsmall,
+    position: "sticky",
+  },
   description: {
     color: Typography.colors.secondary,
     display: "block",
@@ -40,38 +54,44 @@ const styles = kitStyleSheet.create({
 
 const CategoryMenuContext = createContext<CategoryMenuState | null>(null);
 
-/** The list of one category, between the buttons of all categories and the one that adds to it. */
-const CategoryMenu = (props: MenuProps<NodeOption, false>) => {
+/**
+ * The list of one category, between the buttons of all categories and the one that adds to it. They
+ * stand in what scrolls: a touch beside that closes the menu.
+ */
+const CategoryList = (props: MenuListProps<NodeOption, false>) => {
   const menu = useContext(CategoryMenuContext);
   const { css } = kitStyleSheet;
   return (
-    <components.Menu {...props}>
-      <div>
-        <div className={css(styles.categories)}>
-          {menu?.offered.map((category) => (
-            <Button
-              key={category}
-              aria-pressed={category === menu.active}
-              color="primary"
-              link={category !== menu.active}
-              onClick={() => menu.onShow(category)}
-              size="sm"
-            >
-              {upperFirst(category)}
-            </Button>
-          ))}
-        </div>
-        {props.children}
-        {menu?.onAdd && (
-          <div className={css(styles.add)}>
-            <Button color="primary" display="block" hollow onClick={menu.onAdd}>
-              Add New
-            </Button>
-          </div>
-        )}
+    <components.MenuList {...props}>
+      <div className={css(styles.categories)}>
+        {menu?.offered.map((category) => (
+          <Button
+            key={category}
+            aria-pressed={category === menu.active}
+            color="primary"
+            link={category !== menu.active}
+            onClick={() => menu.onShow(category)}
+            size="rg"
+          >
+            {upperFirst(category)}
+          </Button>
+        ))}
       </div>
-    </components.Menu>
+      {props.children}
+      {menu?.onAdd && (
+        <div className={css(styles.add)}>
+          <Button color="primary" display="block" hollow onClick={menu.onAdd}>
+            Add New
+          </Button>
+        </div>
+      )}
+    </components.MenuList>
   );
+};
+
+const listStyles = {
+  ...checkedOptionStyles,
+  menuList: (base: object) => ({ ...base, padding: 0 }),
 };
 
 const matchesText = ({ data }: { data: NodeOption }, text: string) =>
@@ -117,7 +137,7 @@ export const CategorizedChooser = ({
   return (
     <CategoryMenuContext value={menu}>
       <Chooser
-        components={{ Menu: CategoryMenu, Option: CheckedOption }}
+        components={{ MenuList: CategoryList, Option: CheckedOption }}
         filterOption={matchesText}
         formatOptionLabel={({ name, description }, { context }) => (
           <>
@@ -137,7 +157,7 @@ export const CategorizedChooser = ({
         onMenuOpen={() => setOpen(true)}
         options={categorizedOptions[active]}
         placeholder={placeholder}
-        styles={checkedOptionStyles}
+        styles={listStyles}
         value={(chosenIn && findChosen(chosenIn)) ?? null}
       />
     </CategoryMenuContext>

@@ -12,6 +12,10 @@ interface Sending {
 const isUnanswered = (failure: unknown) =>
   failure instanceof FailedRequestError && failure.isUnanswered;
 
+/** Somebody else has deleted the record. */
+const hasGone = (failure: unknown) =>
+  failure instanceof FailedRequestError && failure.status === 404;
+
 /** Whether the record holds these values, although the server may have written them its own way. */
 const holds = (record: Model, values: object) =>
   Object.entries(values).every(([name, value]) => {
@@ -75,6 +79,7 @@ export class Collection<Record extends Model = Model>
       await record.save(values, { validate: false, wait: true });
     } catch (failure) {
       record.saving = false;
+      if (hasGone(failure)) await this.#readAgain();
       if (!isUnanswered(failure)) throw failure;
       if (record.isNew()) this.#unanswered.set(record, { values: sent, known });
       const isRead = await this.#readAgain();

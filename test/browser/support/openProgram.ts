@@ -32,7 +32,11 @@ export const openProgram = async () => {
   const browser = await launchChromium();
 
   const visit = async ({ width = 1280, email }: { width?: number; email?: string } = {}) => {
-    const context = await browser.newContext({ viewport: { width, height: 800 }, baseURL: origin });
+    const context = await browser.newContext({
+      baseURL: origin,
+      hasTouch: width < 500,
+      viewport: { width, height: 800 },
+    });
     const data = { email, password: samplePassword };
     if (email) await context.request.post("/v2.0/users/login", { data });
     const page = await context.newPage();
