@@ -1,0 +1,85 @@
+import { useQuery } from "@apollo/client/react";
+import { lazy, Suspense } from "react";
+import { marketingClient } from "@/collection/graphql/clients";
+import { getFieldCropChooserData } from "@/collection/graphql/fields";
+import type { ChooserFieldCropFragment } from "@/collection/graphql/generated";
+import { LoadingWrapper } from "@/components/ro-ru/feedback";
+import { useCurrentCropYear } from "@/hooks/cropYear";
+import { FieldCropDropdownMenu } from "./FieldCropDropdownMenu";
+import { FieldCropSelection } from "./FieldCropSelection";
+import { useFieldCropOptions } from "./useFieldCropOptions";
+import { useMenuControl } from "./useMenuControl";
+
+interface FieldCropChooserProps {
+  /** The ids of the chosen crops. */
+  value: readonly number[];
+  onChange: (crops: readonly ChooserFieldCropFragment[]) => void;
+  onAddCrop: (fieldId?: number) => void;
+  search: { placeholder: string; text: string; setText: (text: string) => void };
+  singleSelect?: boolean;
+  onMenuOpen?: () => void;
+  onMenuClose: () => void;
+}
+
+// Few choose on the map, which is large.
+const CropSelectionMap = lazy(async () => ({
+  default: (await import("./map/CropSelectionMap")).CropSelectionMap,
+}));
+
+/** Chooses crops of the selected crop year, by field, by commodity or on a map. */
+export const FieldCropChooser = ({
+  onAddCrop,
+  onChange,
+  onMenuClose,
+  onMenuOpen = () => {},
+  search,
+  singleSelect = false,
+  value: ids,
+}: FieldCropChooserProps) => {
+  const [cropYear] = useCurrentCropYear();
+  const { data, loading } = useQuery(getFieldCropChooserData, {
+    client: marketingClient,
+    variables: { cropYear },
+  });
+  const { fieldCrops = [], fields = [] } = data ?? {};
+  const menuControl = useMenuControl(onMenuClose);
+  const { addFieldCrops, handleChange, options, optionType, setOptionType, value } =
+    useFieldCropOptions({ fieldCrops, fields, onChange, search: search.text, value: ids });
+
+  return (
+    <div style={{ position: "relative" }}>
+      <FieldCropSelection
+        isLoading={loading && !data}
+        menuControl={menuControl}
+        onChange={handleChange}
+        onMenuOpen={onMenuOpen}
+        value={value}
+      />
+      {menuControl.isMenuOpen() && (
+        <FieldCropDropdownMenu
+          addFieldCrops={addFieldCrops}
+          menuControl={menuControl}
+          onAddCrop={onAddCrop}
+          options={options}
+          optionType={optionType}
+          search={search}
+          setOptionType={setOptionType}
+          singleSelect={singleSelect}
+        />
+      )}
+      {menuControl.isMapOpen() && (
+        <div ref={menuControl.references.map}>
+          <Suspense fallback={<LoadingWrapper />}>
+            <CropSelectionMap
+              fieldCrops={fieldCrops}
+              fields={fields}
+              onComplete={menuControl.close}
+              onCropChange={handleChange}
+              selectedCrops={value}
+            />
+          </Suspense>
+        </div>
+      )}
+    </div>
+  );
+};

@@ -1,0 +1,151 @@
+import { startCase } from "lodash-es";
+import { type ReactNode, useState } from "react";
+import { useYearFieldCrops } from "@/collection/graphql/fieldCrops";
+import { MenuListFooter } from "@/components/chooser";
+import { Button } from "@/components/ro-ru/button";
+import { UIColors } from "@/components/ro-ru/colors";
+import { Borders, Spacing } from "@/components/ro-ru/constants";
+import { Tab, Tabs } from "@/components/ro-ru/display";
+import { LongList } from "@/components/ro-ru/long-list";
+import { Search } from "@/components/ro-ru/picker";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { useViewType } from "@/hooks/useViewType";
+import { CropOption, FieldOption, GroupHeading } from "./optionRows";
+import type { OptionType, useFieldCropOptions } from "./useFieldCropOptions";
+import type { MenuControl } from "./useMenuControl";
+
+interface FieldCropDropdownMenuProps
+  extends Pick<
+    ReturnType<typeof useFieldCropOptions>,
+    "addFieldCrops" | "options" | "optionType" | "setOptionType"
+  > {
+  menuControl: MenuControl;
+  /** Without a field it is chosen in the crop's own form. */
+  onAddCrop: (fieldId?: number) => void;
+  search: { placeholder: string; text: string; setText: (text: string) => void };
+  singleSelect: boolean;
+}
+
+const styles = kitStyleSheet.create({
+  menu: {
+    backgroundColor: UIColors.white,
+    border: Borders.regular,
+    boxShadow: "0px 10px 10px 0px rgba(0, 0, 0, 0.25)",
+    left: 0,
+    position: "absolute",
+    right: 0,
+    top: "100%",
+    zIndex: 2,
+  },
+  head: { borderBottom: Borders.regular, padding: Spacing.small },
+  body: { overflowY: "auto", overscrollBehavior: "contain" },
+  empty: { padding: Spacing.large, textAlign: "center" },
+});
+
+const { css } = kitStyleSheet;
+
+/** The rest of the dialog stays in sight where the screen is high enough. */
+const getBodyHeight = (innerHeight: number, isPhone: boolean) => {
+  const height = [570, 670, 812].find((step) => innerHeight <= step) ?? innerHeight;
+  return height - (isPhone ? 220 : 465);
+};
+
+interface MenuRow {
+  key: string;
+  content: ReactNode;
+}
+
+/** What can be chosen: single crops by field, or all crops of a commodity at once. */
+export const FieldCropDropdownMenu = ({
+  addFieldCrops,
+  menuControl,
+  onAddCrop,
+  options,
+  optionType,
+  search,
+  setOptionType,
+  singleSelect,
+}: FieldCropDropdownMenuProps) => {
+  const isPhone = useViewType() === "mobile";
+  const [innerHeight] = useState(window.innerHeight);
+  const { getYearCropsForField } = useYearFieldCrops();
+  const { text } = search;
+
+  const rows: MenuRow[] = [
+    ...options.groups.flatMap(({ containsCrops, fields, group, totalFields }) => [
+      {
+        key: `group ${group.id}`,
+        content: (
+          <GroupHeading
+            name={startCase(group.name)}
+            onSelectAll={
+              containsCrops && !singleSelect
+                ? () => addFieldCrops(...fields.flatMap(({ crop }) => crop ?? []))
+                : undefined
+            }
+            totalFields={totalFields}
+          />
+        ),
+      },
+      ...fields.map((item) => ({
+        key: item.crop ? `crop ${item.crop.id}` : `field ${item.field.id}`,
+        content: (
+          <FieldOption
+            crops={getYearCropsForField(item.field.id)}
+            item={item}
+            onAddCrop={onAddCrop}
+            onSelect={addFieldCrops}
+            search={text}
+          />
+        ),
+      })),
+    ]),
+    ...options.commodities.map((option) => ({
+      key: `commodity ${option.commodity.id}`,
+      content: (
+        <CropOption onSelect={(crops) => addFieldCrops(...crops)} option={option} search={text} />
+      ),
+    })),
+  ];
+
+  return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: hears the keys of what stands inside
+    <div
+      ref={menuControl.references.menu}
+      className={css(styles.menu)}
+      onKeyDown={({ key }) => {
+        if (key === "Escape") menuControl.close();
+      }}
+    >
+      <div className={css(styles.head)}>
+        {!singleSelect && (
+          <Tabs<OptionType> onChange={setOptionType} value={optionType}>
+            <Tab value="fields">Fields</Tab>
+            <Tab value="fieldCrops">Crops</Tab>
+          </Tabs>
+        )}
+        <Search autofocus onChange={search.setText} placeholder={search.placeholder} />
+      </div>
+      <div className={css(styles.body)} style={{ maxHeight: getBodyHeight(innerHeight, isPhone) }}>
+        {rows.length ? (
+          <LongList estimatedHeight={65} getKey={({ key }) => key} items={rows}>
+            {({ content }) => content}
+          </LongList>
+        ) : (
+          <p className={css(styles.empty)}>No matching fields or crops were found.</p>
+        )}
+      </div>
+      <MenuListFooter>
+        <div>
+          Can't find your crop?{" "}
+          <Button color="primary" link onClick={() => onAddCrop()}>
+            Add a crop
+          </Button>
+        </div>
+        <Button color="primary" link onClick={menuControl.close}>
+          Close
+        </Button>
+      </MenuListFooter>
+    </div>
+  );
+};

@@ -1,0 +1,102 @@
+import { sortBy } from "lodash-es";
+import type { MouseEvent } from "react";
+import type { ChooserFieldCropFragment } from "@/collection/graphql/generated";
+import { chooserStyles } from "@/components/chooser";
+import { UIColors } from "@/components/ro-ru/colors";
+import { Spacing } from "@/components/ro-ru/constants";
+import { Icon } from "@/components/ro-ru/icon";
+import { Chooser } from "@/components/ro-ru/picker";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import type { MenuControl } from "./useMenuControl";
+
+interface FieldCropSelectionProps {
+  isLoading: boolean;
+  menuControl: MenuControl;
+  onChange: (crops: readonly ChooserFieldCropFragment[]) => void;
+  onMenuOpen: () => void;
+  value: readonly ChooserFieldCropFragment[];
+}
+
+const styles = kitStyleSheet.create({
+  control: { position: "relative" },
+  glyph: { width: 20 },
+  mapButton: {
+    alignItems: "center",
+    background: UIColors.white,
+    border: "none",
+    bottom: 1,
+    cursor: "pointer",
+    display: "flex",
+    padding: `0 ${Spacing.small}`,
+    position: "absolute",
+    right: 1,
+    top: 1,
+  },
+});
+
+const { css } = kitStyleSheet;
+
+const describe = ({ commodity, cropYear, field }: ChooserFieldCropFragment) =>
+  `${field.name} · ${cropYear} ${commodity.name}`;
+
+/** The chosen crops. A press opens the menu below them, or the map. */
+export const FieldCropSelection = ({
+  isLoading,
+  menuControl,
+  onChange,
+  onMenuOpen,
+  value,
+}: FieldCropSelectionProps) => {
+  const openMenu = () => {
+    menuControl.showMenu();
+    onMenuOpen();
+  };
+  const openByClick = ({ target }: MouseEvent<HTMLElement>) => {
+    // A chip keeps its own clicks.
+    if (target instanceof Element && target.closest(".chosen-crop__multi-value")) return;
+    openMenu();
+  };
+  return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: the select inside takes the focus and the keys
+    <div
+      ref={menuControl.references.control}
+      className={css(styles.control)}
+      onClick={openByClick}
+      onKeyDown={({ key }) => {
+        if (["ArrowDown", "Enter", " "].includes(key)) openMenu();
+      }}
+    >
+      <Chooser
+        aria-label="Field crops"
+        classNamePrefix="chosen-crop"
+        getOptionLabel={describe}
+        getOptionValue={({ id }) => String(id)}
+        isClearable={false}
+        isMulti
+        isSearchable={false}
+        menuIsOpen={false}
+        onChange={onChange}
+        placeholder={isLoading ? "Loading crops..." : "Select field crops"}
+        styles={{
+          ...chooserStyles,
+          // Leaves room for the button of the map.
+          indicatorsContainer: (base) => ({ ...base, marginRight: 46 }),
+          valueContainer: (base) => ({ ...base, maxHeight: "12rem", overflowY: "auto" }),
+        }}
+        value={sortBy(value, [({ field }) => field.name, ({ commodity }) => commodity.name])}
+      />
+      <button
+        type="button"
+        aria-label="Choose on the map"
+        className={css(styles.mapButton)}
+        onClick={(event) => {
+          event.stopPropagation();
+          menuControl.showMap();
+        }}
+        onKeyDown={(event) => event.stopPropagation()}
+      >
+        <Icon icon="searchMap" className={css(styles.glyph)} />
+      </button>
+    </div>
+  );
+};

@@ -1,0 +1,2 @@
+export { ActivityCropChooser } from "./ActivityCropChooser";
+export { FieldCropChooser } from "./FieldCropChooser";

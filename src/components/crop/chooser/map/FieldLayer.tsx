@@ -1,0 +1,125 @@
+import { DivIcon, DomEvent, GeoJSON, type LatLngTuple, Marker, Popup } from "leaflet";
+import { keyBy } from "lodash-es";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { createPortal } from "react-dom";
+import type { ChooserFieldCropFragment } from "@/collection/graphql/generated";
+import { useMap } from "@/components/map";
+import { getCropStylesFromColor } from "@/components/ro-ru/colors";
+import type { MapField } from "./CropSelectionMap";
+import { CropSelectionPopup } from "./CropSelectionPopup";
+
+interface FieldLayerProps {
+  chosenIds: ReadonlySet<number>;
+  fieldCrops: readonly ChooserFieldCropFragment[];
+  fields: readonly MapField[];
+  onToggle: (cropId: number) => void;
+}
+
+const getStyle = ({ crops }: MapField, isMarked: boolean) => {
+  const { fill, stroke } = getCropStylesFromColor(crops[0]?.commodity.color ?? "black");
+  return {
+    color: isMarked ? "#fff" : stroke,
+    fillColor: fill,
+    fillOpacity: 0.8,
+    opacity: isMarked ? 0.8 : 1,
+    weight: isMarked ? 4 : 1,
+  };
+};
+
+const pinDrawing = `<svg width="27" height="41" viewBox="0 0 27 41" aria-hidden="true">
+  <ellipse cx="13.5" cy="37" rx="9" ry="3.5" opacity="0.15"/>
+  <path fill="#454545" stroke="rgba(0,0,0,0.25)" d="M13.5 37C13 32 .5 24 .5 13.5a13 13 0 0 1 26 0C26.5 24 14 32 13.5 37Z"/>
+  <circle cx="13.5" cy="13.5" r="5.5" fill="#fff"/>
+</svg>`;
+
+const pinIcon = () =>
+  new DivIcon({ className: "", html: pinDrawing, iconAnchor: [13.5, 37], iconSize: [27, 41] });
+
+/** The middle of a field, where its mark and its list stand. */
+const getMiddle = ({ centroid }: MapField): LatLngTuple | undefined => {
+  if (centroid?.type !== "Point") return undefined;
+  const [longitude = 0, latitude = 0] = centroid.coordinates;
+  return [latitude, longitude];
+};
+
+/** All fields of the farm in the colours of their crops. A press on one chooses its crop. */
+export const FieldLayer = ({ chosenIds, fieldCrops, fields, onToggle }: FieldLayerProps) => {
+  const map = useMap();
+  const shapes = useRef(new Map<number, GeoJSON>());
+  const [openField, setOpenField] = useState<MapField>();
+  const [popupContent, setPopupContent] = useState<HTMLElement>();
+
+  const press = useEffectEvent((field: MapField) => {
+    const [crop, ...others] = field.crops;
+    if (others.length) setOpenField((open) => (open === field ? undefined : field));
+    else if (crop) onToggle(crop.id);
+  });
+
+  useEffect(() => {
+    const drawn = shapes.current;
+    for (const field of fields) {
+      // A field stored as a point has no land to press.
+      if (!field.geometry || field.geometry.type === "Point") continue;
+      const shape = new GeoJSON(field.geometry, { style: getStyle(field, false) });
+      shape.on("click", () => press(field));
+      drawn.set(field.id, shape.addTo(map));
+    }
+    return () => {
+      for (const shape of drawn.values()) shape.remove();
+      drawn.clear();
+    };
+  }, [fields, map]);
+
+  // Only the marked fields are drawn differently.
+  useEffect(() => {
+    const isMarked = (field: MapField) =>
+      field === openField || field.crops.some(({ id }) => chosenIds.has(id));
+    const marked = fields.filter(isMarked);
+    const pins = marked.flatMap((field) => {
+      shapes.current.get(field.id)?.setStyle(getStyle(field, true)).bringToFront();
+      const middle = getMiddle(field);
+      if (!middle || !shapes.current.has(field.id)) return [];
+      return new Marker(middle, { icon: pinIcon(), interactive: false, keyboard: false }).addTo(
+        map,
+      );
+    });
+    return () => {
+      for (const field of marked) shapes.current.get(field.id)?.setStyle(getStyle(field, false));
+      for (const pin of pins) pin.remove();
+    };
+  }, [chosenIds, fields, map, openField]);
+
+  useEffect(() => {
+    const middle = openField && getMiddle(openField);
+    if (!middle) return;
+    const content = document.createElement("div");
+    const popup = new Popup({ autoClose: false, closeButton: false, closeOnClick: false })
+      .setLatLng(middle)
+      .setContent(content)
+      .openOn(map);
+    setPopupContent(content);
+
+    const closeFromOutside = ({ target }: Event) => {
+      // A press on the map's fields closes it by itself.
+      if (!(target instanceof Element) || content.contains(target)) return;
+      if (!target.closest("path")) setOpenField(undefined);
+    };
+    DomEvent.on(document.body, "pointerdown", closeFromOutside);
+    return () => {
+      DomEvent.off(document.body, "pointerdown", closeFromOutside);
+      popup.remove();
+      setPopupContent(undefined);
+    };
+  }, [map, openField]);
+
+  if (!openField || !popupContent) return null;
+  const cropsById = keyBy(fieldCrops, "id");
+  return createPortal(
+    <CropSelectionPopup
+      chosenIds={chosenIds}
+      crops={openField.crops.flatMap(({ id }) => cropsById[id] ?? [])}
+      onToggle={onToggle}
+    />,
+    popupContent,
+  );
+};
