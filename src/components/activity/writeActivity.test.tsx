@@ -1,6 +1,7 @@
 import { type Farm, openFarm } from "@test/farm";
 import { renderScreen } from "@test/render";
-import { screen, waitFor } from "@testing-library/react";
+import { openViewport } from "@test/viewport";
+import { screen, waitFor, within } from "@testing-library/react";
 import type { UserEvent } from "@testing-library/user-event";
 import { beforeEach, expect, it, vi } from "vitest";
 import type { WriteActivityResult, WriteActivityWorkflowProps } from ".";
@@ -19,6 +20,7 @@ beforeEach(async () => {
   vi.clearAllMocks();
   farm = await openFarm();
   await farm.signIn();
+  openViewport();
 });
 
 const open = async (props: WriteActivityWorkflowProps = {}) => {
@@ -27,6 +29,14 @@ const open = async (props: WriteActivityWorkflowProps = {}) => {
   return user;
 };
 
+const chooseCrops = async (user: UserEvent, ...fields: string[]) => {
+  await user.click(screen.getByRole("combobox", { name: "Field crops" }));
+  for (const field of fields) {
+    const row = (await screen.findByText(field)).closest<HTMLElement>("[tabindex]");
+    await user.click(within(row!).getByRole("button"));
+  }
+  await user.click(screen.getByText("Close", { selector: "button" }));
+};
 const choose = async (user: UserEvent, label: string, ...names: string[]) => {
   for (const name of names) {
     await user.type(screen.getByRole("combobox", { name: label }), name);
@@ -87,7 +97,7 @@ it("says which crops have their activity when others fail, and then sends only t
   const [, refused, unanswered] = names.map(cropOn);
   const user = await open();
   await choose(user, "Type", "Tilling");
-  await choose(user, "Field Crops", ...names);
+  await chooseCrops(user, ...names);
   await user.type(screen.getByRole("textbox", { name: "Notes (optional)" }), "Dry");
   const stored = () =>
     farm
@@ -168,7 +178,7 @@ it("edits what the farm has stored, though a list knows less, and clears the are
     "value",
     "Soft ground",
   );
-  await choose(user, "Field Crops", "Orchard Forty");
+  await chooseCrops(user, "Orchard Forty");
   await click(user, "Update");
 
   await waitFor(() => expect(onCompletion).toHaveBeenCalledOnce());

@@ -1,5 +1,6 @@
 import type { Dispatch, SetStateAction } from "react";
 import { useRef } from "react";
+import { ActivityCropChooser } from "@/components/crop/chooser";
 import { Button } from "@/components/ro-ru/button";
 import { FormGroup } from "@/components/ro-ru/form";
 import { usePermissions } from "@/hooks";
@@ -7,7 +8,6 @@ import { useViewType } from "@/hooks/useViewType";
 import { formatCurrency, formatWhole } from "@/lib/format";
 import type { ActivityBulkAttributes, ActivityCrop, ActivityKind } from "../form/ActivityFormData";
 import { LabelRow } from "../form/LabelRow";
-import { CropSelect } from "./CropSelect";
 import { FieldCropAcreageList } from "./FieldCropAcreageList";
 
 interface FieldCropFormGroupProps {
@@ -67,7 +67,7 @@ export const FieldCropFormGroup = ({
             <span>Operational cost: {describeCost(activityType)}</span>
           )}
         </LabelRow>
-        <CropSelect
+        <ActivityCropChooser
           mode={mode}
           onChange={(crops) => onChange(keepAreas(crops))}
           onMenuOpen={makeRoom}

@@ -124,7 +124,12 @@ export const FieldCropDropdownMenu = ({
             <Tab value="fieldCrops">Crops</Tab>
           </Tabs>
         )}
-        <Search autofocus onChange={search.setText} placeholder={search.placeholder} />
+        <Search
+          autofocus
+          onChange={search.setText}
+          placeholder={search.placeholder}
+          style={{ marginTop: Spacing.xsmall, width: "100%" }}
+        />
       </div>
       <div className={css(styles.body)} style={{ maxHeight: getBodyHeight(innerHeight, isPhone) }}>
         {rows.length ? (

@@ -4,6 +4,7 @@ import { openViewport } from "@test/viewport";
 import { screen, waitFor } from "@testing-library/react";
 import { useState } from "react";
 import { beforeEach, expect, it, vi } from "vitest";
+import "../CropDialog";
 import { ActivityCropChooser } from "./ActivityCropChooser";
 import { buildFieldCropGroupOptions, buildFieldGroupOptions } from "./buildOptions";
 

@@ -4,7 +4,7 @@ import type {
   ChooserFieldCropFragment,
   GetFieldCropChooserDataQuery,
 } from "@/collection/graphql/generated";
-import { MapControl, Map as MapFrame, useMap, Zoom } from "@/components/map";
+import { MapControl, Map as MapFrame, useMap } from "@/components/map";
 import { Button } from "@/components/ro-ru/button";
 import { UIColors } from "@/components/ro-ru/colors";
 import { Borders, Spacing, Typography } from "@/components/ro-ru/constants";
@@ -41,7 +41,7 @@ const styles = kitStyleSheet.create({
   },
   dot: { "@media (max-width: 48.75em)": { display: "none" } },
   done: { borderLeft: Borders.dark, paddingLeft: Spacing.small },
-  corner: { justifyContent: "flex-end", gap: Spacing.xsmall },
+  corner: { justifyContent: "flex-end" },
   screen: { backgroundColor: UIColors.white, pointerEvents: "auto" },
 });
 
@@ -122,7 +122,7 @@ export const CropSelectionMap = ({
             </div>
           </div>
         </MapControl>
-        <MapControl className={css(styles.corner)} p={Spacing.xsmall} position="bottom">
+        <MapControl className={css(styles.corner)} p={Spacing.xsmall} position="top">
           {document.fullscreenEnabled && (
             <Button
               aria-label={active ? "Leave full screen" : "Full screen"}
@@ -131,7 +131,6 @@ export const CropSelectionMap = ({
               onClick={() => (active ? exit() : enter())}
             />
           )}
-          <Zoom />
         </MapControl>
       </MapFrame>
     </div>
