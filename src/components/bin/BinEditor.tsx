@@ -97,7 +97,12 @@ const BinWindow = ({
       </ModalBody>
       <ModalFooter>
         <ModalActionButtonGroup
-          apply={{ action: save, buttonText: "Save Storage", disabled: isSaving }}
+          apply={{
+            action: save,
+            buttonText: "Save Storage",
+            disabled: isSaving,
+            loading: isSaving,
+          }}
           cancel={{ action: cancel, buttonText: "Cancel", disabled: isSaving }}
           danger={
             !isNew &&

@@ -77,6 +77,7 @@ const BuyerWindow = ({
             action: save,
             buttonText: "Save Buyer",
             disabled: isSaving || !data.name?.trim(),
+            loading: isSaving,
           }}
           cancel={{ action: onClose, buttonText: "Cancel" }}
         />

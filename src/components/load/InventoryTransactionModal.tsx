@@ -54,7 +54,12 @@ export const InventoryTransactionModal = ({
       </ModalBody>
       <ModalFooter>
         <ModalActionButtonGroup
-          apply={{ action: onSave, buttonText: "Save", disabled: !isComplete || isSaving }}
+          apply={{
+            action: onSave,
+            buttonText: "Save",
+            disabled: !isComplete || isSaving,
+            loading: isSaving,
+          }}
           cancel={{ action: onClose, buttonText: "Cancel", disabled: isSaving }}
           danger={onDelete && { action: onDelete, buttonText: "Delete", disabled: isSaving }}
         />

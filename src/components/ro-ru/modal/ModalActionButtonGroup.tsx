@@ -20,6 +20,8 @@ export type ModalActionButton = {
   action: () => void;
   buttonText: string;
   disabled?: boolean;
+  /** What the button started is under way. */
+  loading?: boolean;
 };
 
 type ModalActionButtonGroupProps = ComponentPropsWithRef<"div"> & {
@@ -55,7 +57,12 @@ export const ModalActionButtonGroup = ({
   return (
     <div className={look}>
       {apply && (
-        <Button color="primary" disabled={apply.disabled} onClick={apply.action}>
+        <Button
+          color="primary"
+          disabled={apply.disabled}
+          loading={apply.loading}
+          onClick={apply.action}
+        >
           {apply.buttonText}
         </Button>
       )}
