@@ -51,8 +51,6 @@ export const LoadWindow = ({ load = {}, onClose }: LoadWindowProps) => {
     clearErrors();
   };
   const closeSubModal = () => setSubModal(undefined);
-  const setDestination = (destination_id?: number, price = draft.price) =>
-    updateData({ destination_id, price });
 
   const takeCrop = (crop: NodeCrop) => {
     setNewCrops((current) => [...current, crop]);
@@ -96,13 +94,16 @@ export const LoadWindow = ({ load = {}, onClose }: LoadWindowProps) => {
         <BinEditor
           hidesGroup
           onClose={closeSubModal}
-          onSaved={(bin) => setDestination(bin.get("inventory_node_id"), null)}
+          // Only a buyer pays a price.
+          onSaved={(bin) =>
+            updateData({ destination_id: bin.get("inventory_node_id"), price: null })
+          }
         />
       )}
       {subModal === "buyers" && (
         <BuyerModal
           onClose={closeSubModal}
-          onSaved={(buyer) => setDestination(buyer.get("inventory_node_id"))}
+          onSaved={(buyer) => updateData({ destination_id: buyer.get("inventory_node_id") })}
         />
       )}
       {cropDialog}
