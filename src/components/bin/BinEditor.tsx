@@ -43,7 +43,7 @@ const BinWindow = ({
   onSaved,
   status,
 }: BinEditorProps & ModelForm<Bin>) => {
-  const { canDelete } = usePermissions();
+  const { canDelete, canWrite } = usePermissions();
   const isNew = model.isNew();
   const isSaving = status.saving === true;
 
@@ -100,7 +100,7 @@ const BinWindow = ({
           apply={{
             action: save,
             buttonText: "Save Storage",
-            disabled: isSaving,
+            disabled: isSaving || !canWrite("storage"),
             loading: isSaving,
           }}
           cancel={{ action: cancel, buttonText: "Cancel", disabled: isSaving }}

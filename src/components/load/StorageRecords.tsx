@@ -3,7 +3,7 @@ import { primeStorage, readMissingStorage, storageCollections } from "@/collecti
 import { Button } from "@/components/ro-ru/button";
 import { LoadingWrapper } from "@/components/ro-ru/feedback";
 import { WarningBanner } from "@/components/warning-banner";
-import { useAsyncFn, useCollectionChanges } from "@/hooks";
+import { useAsyncFn, useCollectionChanges, useConnectivityChange } from "@/hooks";
 
 interface StorageRecordsProps {
   children: ReactNode;
@@ -13,10 +13,13 @@ interface StorageRecordsProps {
 
 /** Draws its children once bins, buyers and loads have been read. It says so when some are missing. */
 export const StorageRecords = ({ children, isLoading }: StorageRecordsProps) => {
+  const [{ loading: isRetrying }, retry] = useAsyncFn(readMissingStorage);
+  const isOnline = useConnectivityChange();
   useEffect(() => {
     primeStorage();
-  }, []);
-  const [{ loading: isRetrying }, retry] = useAsyncFn(readMissingStorage);
+    // What was missed is asked for when a page opens, and when the connection is back.
+    if (isOnline) retry();
+  }, [isOnline, retry]);
   useCollectionChanges(storageCollections);
   const isFirstRead = storageCollections.some(({ isUnread }) => isUnread === undefined);
   if (isFirstRead || isLoading) return <LoadingWrapper />;
