@@ -19,11 +19,17 @@ const openForm = async (options?: { width: number }) => {
   return page;
 };
 
-const chooseCrops = async (page: Page, ...fields: string[]) => {
+/** By keyboard alone, from the chooser before. */
+const typeCrops = async (page: Page, ...fields: string[]) => {
+  await page.keyboard.press("Tab");
+  await page.keyboard.press("Enter");
+  await page.getByRole("textbox", { name: "Type to search" }).waitFor();
   for (const field of fields) {
-    await page.getByRole("combobox", { name: "Field Crops" }).fill(field);
+    await page.keyboard.type(field);
     await page.keyboard.press("Enter");
+    await page.getByRole("button", { name: new RegExp(`^Remove ${field}`) }).waitFor();
   }
+  await page.keyboard.press("Escape");
 };
 
 /** Places on the field: 0 is its west or north end, 1 its east or south end. */
@@ -42,7 +48,7 @@ it("draws the worked half of a crop, which counts at once and can be taken back"
   const page = await openForm();
   await page.keyboard.type("Spray");
   await page.keyboard.press("Enter");
-  await chooseCrops(page, "Orchard Forty", "Pond Field");
+  await typeCrops(page, "Orchard Forty", "Pond Field");
   await button(page, "Edit area").click();
   const acres = page.getByRole("textbox", { name: "Acreage" }).first();
   await acres.fill("12.5");

@@ -4,16 +4,10 @@ import type {
   ActivityIrrigationInput,
   GetActivityTypesQuery,
 } from "@/collection/graphql/generated";
+import type { MachineReference } from "@/components/equipment";
 import type { CircleFeature } from "@/lib/map";
 
 export type ActivityKind = GetActivityTypesQuery["activityTypes"][number];
-
-/** A machine as the form keeps it. Tractors and implements have ids of their own. */
-export interface Equipment {
-  __typename?: string;
-  id: number;
-  name: string;
-}
 
 /** A product as it is typed in. What else stands in the row is not sent. */
 export interface InputRow {
@@ -37,7 +31,7 @@ export interface ActivityFormData {
   status: "CANCELLED" | "COMPLETED" | "PLANNED";
   isWorkOrder?: boolean;
   people: number[];
-  equipment: readonly Equipment[];
+  equipment: readonly MachineReference[];
   inputs: readonly InputRow[];
   irrigation?: ActivityIrrigationInput | null;
   notes: string;

@@ -1,4 +1,5 @@
 import { useUnits } from "@/collection/graphql/units";
+import { EquipmentChooser } from "@/components/equipment";
 import { DatePicker } from "@/components/ra-di";
 import { FileAttachmentsAdapter } from "@/components/ro-ru/attachments";
 import { Select, TextArea } from "@/components/ro-ru/choice";
@@ -123,6 +124,13 @@ export const AddEditModal = ({
             isMulti={!form.isWorkOrder}
             onChange={(people) => change({ people })}
             value={form.people}
+          />
+        </FormGroup>
+        <FormGroup label="Equipment & implements (optional)">
+          <EquipmentChooser
+            multiple
+            onChange={(equipment) => change({ equipment })}
+            value={form.equipment}
           />
         </FormGroup>
         <FormGroup label="Notes (optional)">

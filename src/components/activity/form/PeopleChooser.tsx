@@ -1,6 +1,7 @@
 import { useQuery } from "@apollo/client/react";
 import { marketingClient } from "@/collection/graphql/clients";
 import { getAllPeople } from "@/collection/graphql/people";
+import { chooserStyles } from "@/components/chooser";
 import { Chooser } from "@/components/ro-ru/picker";
 import { isNative } from "@/mobile";
 
@@ -29,6 +30,7 @@ export const PeopleChooser = ({ hasAccessOnly, isMulti, onChange, value }: Peopl
       isSearchable={!isNative()}
       onChange={(chosen) => onChange([chosen ?? []].flat().map(({ id }) => id))}
       options={people}
+      styles={chooserStyles}
       value={people.filter(({ id }) => value.includes(id))}
     />
   );

@@ -1,12 +1,12 @@
 import { pick, pickBy } from "lodash-es";
 import { ActivityInputInputSchema } from "@/collection/graphql/activities";
+import type { MachineReference } from "@/components/equipment";
 import { toLocalDay } from "@/lib/toLocalDay";
 import type {
   ActivityBulkAttributes,
   ActivityCrop,
   ActivityFormData,
   ActivityKind,
-  Equipment,
   InputRow,
 } from "./ActivityFormData";
 import { getCategoryOptions } from "./getCategoryOptions";
@@ -17,11 +17,11 @@ export interface WritableActivity
     Partial<Pick<ActivityFormData, "id" | "images" | "irrigation" | "isWorkOrder" | "notes">> {
   date: string;
   field?: ActivityCrop["field"];
-  implements: readonly Equipment[];
+  implements: readonly MachineReference[];
   inputs: readonly (Omit<InputRow, "product"> & { product: { id: number } })[];
   people: readonly { id: number }[];
   status: "CANCELLED" | "DONE" | "PLANNED";
-  tractors: readonly Equipment[];
+  tractors: readonly MachineReference[];
   type: { id: number } | null;
 }
 

@@ -43,8 +43,13 @@ export const FieldCropChooser = ({
   });
   const { fieldCrops = [], fields = [] } = data ?? {};
   const menuControl = useMenuControl(onMenuClose);
-  const { addFieldCrops, handleChange, options, optionType, setOptionType, value } =
-    useFieldCropOptions({ fieldCrops, fields, onChange, search: search.text, value: ids });
+  const { handleChange, value, ...menu } = useFieldCropOptions({
+    fieldCrops,
+    fields,
+    onChange,
+    search: search.text,
+    value: ids,
+  });
 
   return (
     <div style={{ position: "relative" }}>
@@ -57,13 +62,10 @@ export const FieldCropChooser = ({
       />
       {menuControl.isMenuOpen() && (
         <FieldCropDropdownMenu
-          addFieldCrops={addFieldCrops}
+          {...menu}
           menuControl={menuControl}
           onAddCrop={onAddCrop}
-          options={options}
-          optionType={optionType}
           search={search}
-          setOptionType={setOptionType}
           singleSelect={singleSelect}
         />
       )}

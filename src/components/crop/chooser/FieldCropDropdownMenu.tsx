@@ -17,7 +17,7 @@ import type { MenuControl } from "./useMenuControl";
 interface FieldCropDropdownMenuProps
   extends Pick<
     ReturnType<typeof useFieldCropOptions>,
-    "addFieldCrops" | "options" | "optionType" | "setOptionType"
+    "addFieldCrops" | "findFirstCrops" | "options" | "optionType" | "setOptionType"
   > {
   menuControl: MenuControl;
   /** Without a field it is chosen in the crop's own form. */
@@ -58,6 +58,7 @@ interface MenuRow {
 /** What can be chosen: single crops by field, or all crops of a commodity at once. */
 export const FieldCropDropdownMenu = ({
   addFieldCrops,
+  findFirstCrops,
   menuControl,
   onAddCrop,
   options,
@@ -69,7 +70,17 @@ export const FieldCropDropdownMenu = ({
   const isPhone = useViewType() === "mobile";
   const [innerHeight] = useState(window.innerHeight);
   const { getYearCropsForField } = useYearFieldCrops();
+  const [searchCount, setSearchCount] = useState(0);
   const { text } = search;
+
+  /** Whoever types chooses one field after the other without leaving the search box. */
+  const chooseFirst = (typed: string) => {
+    const crops = typed.trim() ? findFirstCrops(typed) : [];
+    if (!crops.length) return;
+    addFieldCrops(...crops);
+    search.setText("");
+    setSearchCount(searchCount + 1);
+  };
 
   const rows: MenuRow[] = [
     ...options.groups.flatMap(({ containsCrops, fields, group, totalFields }) => [
@@ -125,8 +136,11 @@ export const FieldCropDropdownMenu = ({
           </Tabs>
         )}
         <Search
+          // Begins empty again after each choice.
+          key={searchCount}
           autofocus
           onChange={search.setText}
+          onSubmit={chooseFirst}
           placeholder={search.placeholder}
           style={{ marginTop: Spacing.xsmall, width: "100%" }}
         />

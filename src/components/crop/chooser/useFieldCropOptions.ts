@@ -1,5 +1,5 @@
 import { uniqBy } from "lodash-es";
-import { useMemo, useState } from "react";
+import { useCallback, useMemo, useState } from "react";
 import type { BasicFieldFragment, ChooserFieldCropFragment } from "@/collection/graphql/generated";
 import { buildFieldCropGroupOptions, buildFieldGroupOptions } from "./buildOptions";
 
@@ -29,16 +29,28 @@ export const useFieldCropOptions = ({
     return fieldCrops.filter(({ id }) => chosen.has(id));
   }, [chosenIds, fieldCrops]);
 
-  const options = useMemo(() => {
-    const source = { chosen: new Set(value.map(({ id }) => id)), fieldCrops, search };
-    return optionType === "fields"
-      ? { groups: buildFieldGroupOptions({ ...source, fields }), commodities: [] }
-      : { groups: [], commodities: buildFieldCropGroupOptions(source) };
-  }, [fieldCrops, fields, optionType, search, value]);
+  const findOptions = useCallback(
+    (text: string) => {
+      const source = { chosen: new Set(value.map(({ id }) => id)), fieldCrops, search: text };
+      return optionType === "fields"
+        ? { groups: buildFieldGroupOptions({ ...source, fields }), commodities: [] }
+        : { groups: [], commodities: buildFieldCropGroupOptions(source) };
+    },
+    [fieldCrops, fields, optionType, value],
+  );
+  const options = useMemo(() => findOptions(search), [findOptions, search]);
+
+  /** The crops of the first line that can be chosen. */
+  const findFirstCrops = (text: string) => {
+    const { commodities, groups } = findOptions(text);
+    const first = groups.flatMap((group) => group.fields).find(({ crop }) => crop);
+    return first?.crop ? [first.crop] : (commodities[0]?.fieldCrops ?? []);
+  };
 
   return {
     addFieldCrops: (...crops: ChooserFieldCropFragment[]) =>
       onChange(uniqBy([...value, ...crops], "id")),
+    findFirstCrops,
     handleChange: onChange,
     options,
     optionType,
