@@ -7,8 +7,15 @@ const longestMemory = 1000;
  */
 export const createAnswers = () => {
   const answers = new Map<string, Promise<Response>>();
+  const start = Date.now();
 
-  return async (key: string, makeChange: () => Promise<Response>): Promise<Response> => {
+  /** For how long changes have been remembered, in milliseconds. */
+  const getAge = () => Date.now() - start;
+
+  const answerOnce = async (
+    key: string,
+    makeChange: () => Promise<Response>,
+  ): Promise<Response> => {
     const answer = answers.get(key) ?? makeChange();
     answers.set(key, answer);
     const [oldest = key] = answers.keys();
@@ -21,4 +28,5 @@ export const createAnswers = () => {
       throw error;
     }
   };
+  return { answerOnce, getAge };
 };

@@ -114,11 +114,11 @@ export const openFarmServer = async (options: FarmOptions = {}) => {
     return answerGraphQL(endpoint, body, visit);
   };
 
-  const answers = createAnswers();
+  const { answerOnce, getAge } = createAnswers();
 
   const answer = async (request: Request) => {
     if (!isRead(request)) demandOwnPage(request);
-    if (pathOf(request) === changesPath) return Response.json({ once: true });
+    if (pathOf(request) === changesPath) return Response.json({ memory: getAge() });
     const isFile = pathOf(request) === prefix + uploadPath;
     const body = isFile ? undefined : await readBody(request);
     const operation = nameOf(request, body);
@@ -126,7 +126,8 @@ export const openFarmServer = async (options: FarmOptions = {}) => {
     if (intercepted instanceof Response) return intercepted;
     const respond = () => carryOut(request, body, intercepted === "refuse");
     const key = request.headers.get("X-Change-Key");
-    return key ? answers(`${readCookie(request)} ${key}`, respond) : respond();
+    // The key is a secret of the page. The cookie may be new since the first try, if that signed in.
+    return key ? answerOnce(key, respond) : respond();
   };
 
   return {

@@ -1,3 +1,4 @@
+import { fetchInTime } from "@/lib/ajax/fetchInTime";
 import { isNative } from "@/mobile/isNative";
 
 /** The build reads it too, to fetch the program at once (scripts/scriptLoading.ts). */
@@ -27,7 +28,7 @@ export const needsOnlySignIn = async (): Promise<boolean> => {
   if (isNative() || hasOwnScreen(window.location)) return false;
   if (attempt(() => localStorage.getItem(storageKey))) return false;
   try {
-    const response = await fetch("/v2.0/users/me");
+    const response = await fetchInTime("/v2.0/users/me");
     // An answer that nobody reads keeps its connection.
     await response.text();
     const { status } = response;

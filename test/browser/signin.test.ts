@@ -140,3 +140,22 @@ it("stores nothing in the farm of whoever signs in in another tab", async () => 
   await page.getByRole("link", { name: "Fields" }).waitFor();
   expect(await page.getByText("Somebody else's").count()).toBe(0);
 });
+
+it("lets nobody in without a password after a sign-out that the server has not heard of", async () => {
+  const page = await program.visit({ email: "ruth@example.com" });
+  await page.goto("/#fields");
+  const reconnect = program.disconnect("GET /v2.0/users/logout");
+  await page.getByRole("button", { name: "User menu" }).click();
+  await Promise.all([
+    page.waitForEvent("load"),
+    page.getByRole("button", { name: "Sign out" }).click(),
+  ]);
+  expect((await page.request.get("/v2.0/users/me")).ok()).toBe(true);
+  await page.waitForTimeout(1000);
+  expect(await page.getByRole("link", { name: "Fields" }).count()).toBe(0);
+
+  reconnect();
+  await page.reload();
+  await page.getByLabel("Email").waitFor();
+  expect((await page.request.get("/v2.0/users/me")).status()).toBe(403);
+});

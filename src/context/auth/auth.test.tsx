@@ -7,6 +7,7 @@ import { forecastClient, marketingClient, restClient } from "@/collection/graphq
 import { GET_COMMODITIES } from "@/collection/graphql/commodities";
 import { GET_CURRENT_USER } from "@/collection/graphql/users";
 import { WindowContext } from "@/hooks/useWindow";
+import { ajax } from "@/lib/ajax";
 import { EventChannel } from "@/lib/channel";
 import { RegistrationFailedError, UnauthorizedError } from "@/lib/errors";
 import { LOGIN_LOGIN, LOGIN_SIGNUP } from "@/lib/metrics";
@@ -109,6 +110,15 @@ describe("the session", () => {
     expect(session.current.hasInvalidated).toBe(true);
   });
 
+  it("is lost when a plain change is refused, because another tab has signed somebody in", async () => {
+    await farm.signIn();
+    await authentication();
+    const session = await openSession();
+    farm.signInElsewhere("manager");
+    await expect(ajax({ url: "/api/notes/1", type: "DELETE" })).rejects.toThrow("403");
+    await waitFor(() => expect(session.current.hasInvalidated).toBe(true));
+  });
+
   it.each([
     ["a crashed server", () => farm.fail("GET /v2.0/users/me")],
     ["a dead network", () => farm.disconnect("GET /v2.0/users/me")],
@@ -177,6 +187,15 @@ describe("signing out", () => {
     reconnect();
     await expect(authentication()).rejects.toMatchObject({ statusCode: 403 });
     expect(localStorage).toHaveLength(0);
+  });
+
+  it("ends the session where the browser keeps no data", async () => {
+    await farm.signIn();
+    vi.spyOn(Storage.prototype, "setItem").mockImplementation(() => {
+      throw new Error("refused");
+    });
+    await logout();
+    await expect(authentication()).rejects.toMatchObject({ statusCode: 403 });
   });
 
   it("keeps the session of whoever signs in after a sign-out that was never answered", async () => {

@@ -1,8 +1,9 @@
 import { useReactiveVar } from "@apollo/client/react";
-import { useMemo } from "react";
+import { useEffect, useMemo } from "react";
 import { GET_CURRENT_USER } from "@/collection/graphql/users";
 import { useRestQuery } from "@/hooks/useRestQuery";
 import { useWindow } from "@/hooks/useWindow";
+import { EventChannel } from "@/lib/channel";
 import { createSessionActions } from "./createSessionActions";
 import { sharedState } from "./sharedState";
 import { useHasInvalidated } from "./useHasInvalidated";
@@ -15,6 +16,10 @@ export const useAuthContext = () => {
   const { data, error, loading, refetch } = useRestQuery(GET_CURRENT_USER, {
     pollInterval: POLL_INTERVAL,
   });
+  useEffect(
+    () => EventChannel.getChannel("app").on("refused", () => refetch().catch(() => {})),
+    [refetch],
+  );
   const { isLoggingOut } = useReactiveVar(sharedState);
   const currentUser = data?.currentUser ?? null;
   const isLoggedIn = currentUser !== null && !isLoggingOut;

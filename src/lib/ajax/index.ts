@@ -1,5 +1,6 @@
 export { API_VERSION, ajax } from "./ajax";
 export { FailedRequestError } from "./FailedRequestError";
+export { fetchInTime } from "./fetchInTime";
 export { mergeHeaders } from "./mergeHeaders";
 export { askForRepetition, askUntilAnswered, patience, pause, sendChange } from "./sendChange";
-export { forgetSender, getSender, rememberSender } from "./sender";
+export { getSender, nameSender, rememberSender, tellOfRefusal } from "./sender";

@@ -1,5 +1,6 @@
 import { openFarm } from "@test/farm";
-import { beforeEach, expect, it } from "vitest";
+import { beforeEach, expect, it, onTestFinished } from "vitest";
+import { farmFiles } from "@/components/ra-di/files/farmFiles";
 import { ajax, patience, rememberSender } from ".";
 
 let farm: Awaited<ReturnType<typeof openFarm>>;
@@ -39,9 +40,64 @@ it("makes it once when the user tries again later, and anew after that", async (
   expect(countNotes("Hail")).toBe(2);
 });
 
+/** Lets the test change what comes back from the server. */
+const onTheWay = (change: (response: Response, address: string) => Response) => {
+  const usual = globalThis.fetch;
+  globalThis.fetch = async (address, init) => change(await usual(address, init), String(address));
+  onTestFinished(() => {
+    globalThis.fetch = usual;
+  });
+};
+
+it("makes it anew when something else was changed since", async () => {
+  const { id } = await ajax<{ id: number }>({
+    url: path,
+    type: "POST",
+    contentType: "application/json",
+    data: { date: "2026-05-04", notes: "Dry" },
+  });
+  const rename = (notes: string) =>
+    ajax({
+      url: `${path}/${id}`,
+      type: "PUT",
+      contentType: "application/json",
+      data: { date: "2026-05-04", notes },
+    });
+  const relent = farm.loseAnswer(`PUT /v2.0${path}/${id}`);
+  await expect(rename("Wet")).rejects.toMatchObject({ status: 0 });
+  relent();
+  await rename("Frozen");
+  await rename("Wet");
+  expect(farm.records().get("Note", id)).toMatchObject({ notes: "Wet" });
+});
+
+it("makes it once when the line breaks in the middle of the answer", async () => {
+  let isBroken = true;
+  onTheWay((response, address) => {
+    if (!isBroken || !address.endsWith(path)) return response;
+    isBroken = false;
+    const failure = new TypeError("network error");
+    return new Response(new ReadableStream({ start: (body) => body.error(failure) }), response);
+  });
+  expect(await addNote("Aphids")).toMatchObject({ notes: "Aphids" });
+  expect(countNotes("Aphids")).toBe(1);
+});
+
+it("does not repeat it to a server that was started since, and may have made it before", async () => {
+  onTheWay((response, address) =>
+    address.endsWith("/changes") ? Response.json({ memory: -1 }) : response,
+  );
+  farm.loseAnswer(`POST /v2.0${path}`);
+  await expect(addNote("Frost")).rejects.toMatchObject({ status: 0 });
+  expect(countNotes("Frost")).toBe(1);
+  expect(farm.requests.filter(({ operation }) => operation.startsWith("POST"))).toHaveLength(1);
+});
+
 it("stores nothing for the person whom another tab has signed in", async () => {
   rememberSender(farm.visit().person.id);
   farm.signInElsewhere("contributor");
   await expect(addNote("Weeds")).rejects.toMatchObject({ status: 403 });
   expect(countNotes("Weeds")).toBe(0);
+  const picture = new File(["weeds"], "weeds.png", { type: "image/png" });
+  await expect(farmFiles.uploadFile(picture)).rejects.toThrow("403");
 });

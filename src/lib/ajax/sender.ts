@@ -1,3 +1,5 @@
+import { EventChannel } from "@/lib/channel";
+
 let sender: number | undefined;
 
 /** The person who signed in on this page: what it sends is meant for that person's farm alone. */
@@ -10,4 +12,13 @@ export const rememberSender = (id: number): void => {
 
 export const forgetSender = (): void => {
   sender = undefined;
+};
+
+/** The header by which the server knows for whom a change is meant. It refuses all others. */
+export const nameSender = (): Record<string, string> =>
+  sender ? { "X-User-Id": String(sender) } : {};
+
+/** Who is refused may have been signed out, or somebody else signed in: the session asks then. */
+export const tellOfRefusal = ({ status }: Response): void => {
+  if (status === 403) void EventChannel.getChannel("app").fire("refused");
 };

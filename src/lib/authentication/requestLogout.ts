@@ -1,12 +1,16 @@
+import { attempt } from "lodash-es";
+import { fetchInTime } from "@/lib/ajax";
+
 /** Stands in the browser's storage until the server knows that the person has signed out. */
 const storageKey = "isSigningOut";
 
 /** Ends the session. Without an answer `finishLogout` does it later. */
 export const requestLogout = async (): Promise<void> => {
-  localStorage.setItem(storageKey, "yes");
-  const { ok, status } = await fetch("/v2.0/users/logout");
+  // A browser that keeps no data can still sign out.
+  attempt(() => localStorage.setItem(storageKey, "yes"));
+  const { ok, status } = await fetchInTime("/v2.0/users/logout");
   if (!ok) throw new Error(`The server answered ${status} to signing out`);
-  localStorage.removeItem(storageKey);
+  forgetLogout();
 };
 
 /**
@@ -14,8 +18,10 @@ export const requestLogout = async (): Promise<void> => {
  * whoever opens the page next must not get in without a password.
  */
 export const finishLogout = async (): Promise<void> => {
-  if (localStorage.getItem(storageKey)) await requestLogout();
+  if (attempt(() => localStorage.getItem(storageKey)) === "yes") await requestLogout();
 };
 
 /** Whoever signs in has a session of their own. */
-export const forgetLogout = (): void => localStorage.removeItem(storageKey);
+export const forgetLogout = (): void => {
+  attempt(() => localStorage.removeItem(storageKey));
+};

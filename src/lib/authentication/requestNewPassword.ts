@@ -1,5 +1,6 @@
 import { UnauthorizedError } from "@/lib/errors";
 import { postJson } from "./postJson";
+import { forgetLogout } from "./requestLogout";
 
 export interface NewPassword {
   password: string;
@@ -11,7 +12,7 @@ export const requestNewPassword = async ({ password, token }: NewPassword): Prom
   const path = `password/reset/${encodeURIComponent(token)}`;
   const response = await postJson(path, { new_password: password }, "no-store");
   const { error, message } = Object(await response.json());
-  if (response.ok) return;
+  if (response.ok) return forgetLogout();
   if (error === "unauthorized") throw new UnauthorizedError(message);
   throw new Error("An error occurred while setting the password");
 };

@@ -1,5 +1,6 @@
 import { RegistrationFailedError } from "@/lib/errors";
 import { postJson } from "./postJson";
+import { forgetLogout } from "./requestLogout";
 
 /** A new account, in the server's own names. */
 export interface UserRegistration {
@@ -15,4 +16,5 @@ export interface UserRegistration {
 export const requestRegistration = async (registration: UserRegistration): Promise<void> => {
   const response = await postJson("register", registration, "no-store");
   if (!response.ok) throw new RegistrationFailedError("User registration failed");
+  forgetLogout();
 };

@@ -8,6 +8,8 @@ interface EventPayloads {
   ready: undefined;
   /** "app": the screen of the present address could not be opened. */
   failure: undefined;
+  /** "app": the server refused a change. */
+  refused: undefined;
   /** "documentTitle": the new title; none for the bare product name. */
   update: string | undefined;
   /** "modal": a modal was put on the page, or taken off. */

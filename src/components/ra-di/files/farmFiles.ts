@@ -1,3 +1,4 @@
+import { nameSender, tellOfRefusal } from "@/lib/ajax";
 import type { ChosenFile, FileStorage, SelectOptions } from "./types";
 
 /** Opens the browser's own file dialog. */
@@ -31,9 +32,10 @@ const getUrl = (handle: string) => `${address}/${encodeURIComponent(handle)}`;
 const uploadFile = async (file: File): Promise<ChosenFile> => {
   const response = await fetch(`${address}?${new URLSearchParams({ name: file.name })}`, {
     method: "POST",
-    headers: { "Content-Type": file.type || "application/octet-stream" },
+    headers: { ...nameSender(), "Content-Type": file.type || "application/octet-stream" },
     body: file,
   });
+  tellOfRefusal(response);
   const { handle, name, size } = await readAnswer(response);
   return { handle, name, size, url: getUrl(handle) };
 };

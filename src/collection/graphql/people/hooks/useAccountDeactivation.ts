@@ -1,6 +1,7 @@
 import { useAuth } from "@/context/auth";
 import { logout } from "@/context/auth/lib";
 import { useRestSuspenseQuery } from "@/hooks/useRestSuspenseQuery";
+import { sendChange } from "@/lib/ajax";
 import { captureException } from "@/lib/errors/report";
 import { isDeleted } from "../../deleteRecords";
 import { getAllPeople } from "../queries/getAllPeople";
@@ -17,7 +18,7 @@ const retry = async (action: () => Promise<void>, attempts: number): Promise<voi
 
 /** Deletes a user's account for good. */
 const deactivateUser = async (userId: number): Promise<void> => {
-  const response = await fetch(`/v2.0/users/${userId}/delete`, {
+  const response = await sendChange(`/v2.0/users/${userId}/delete`, {
     method: "DELETE",
     headers: { "Content-Type": "application/json" },
     cache: "no-store",

@@ -1,7 +1,7 @@
 import type { ApolloLink } from "@apollo/client";
 import { ServerError } from "@apollo/client/errors";
 import { type ArgumentNode, type FieldNode, valueFromASTUntyped } from "graphql";
-import { sendChange } from "@/lib/ajax";
+import { fetchInTime, sendChange } from "@/lib/ajax";
 import { buildPath } from "./buildPath";
 import { type Fragments, shapeAnswer } from "./shapeAnswer";
 import { fromWire, toWire } from "./wireNames";
@@ -59,7 +59,7 @@ export const requestField = async (
   const args = readArguments(field.arguments, variables);
   const request = createRequest(method, args.input, operation.getContext().headers);
 
-  const send = method === "GET" ? fetch : sendInTurn;
+  const send = method === "GET" ? fetchInTime : sendInTurn;
   const response = await send(prefix + buildPath(path, args), request);
   const bodyText = await response.text();
   if (!response.ok) {
