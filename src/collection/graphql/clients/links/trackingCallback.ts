@@ -1,9 +1,11 @@
 import { ApolloLink } from "@apollo/client";
 import { ServerError } from "@apollo/client/errors";
 import { tap } from "rxjs";
+import { getSender } from "@/lib/ajax";
+import { GET_CURRENT_USER } from "../../users/queries/getCurrentUser";
+import { restClient } from "../restClient";
 import { DeclinedMutationError } from "./declinedMutationLink";
 import { settleFailure, tellOfFailure } from "./failureNotices";
-import { isSessionLost } from "./isSessionLost";
 
 const ON_THE_CASE = "We've been notified of the problem and will fix it soon!";
 const INTERNAL_SERVER_ERROR_MSG = `There was an internal server error. ${ON_THE_CASE}`;
@@ -16,6 +18,19 @@ const warnOfFailure = (operation: ApolloLink.Operation, error?: unknown) => {
   const message = response.status === 500 ? INTERNAL_SERVER_ERROR_MSG : GENERIC_ERROR_MESSAGE;
   tellOfFailure(operation, message);
 };
+
+/**
+ * Asks the server again who is signed in. The page hears the answer too, and says by itself that the
+ * session has ended.
+ */
+const isSessionLost = (): Promise<boolean> =>
+  restClient.refetchQueries({ include: [GET_CURRENT_USER] }).then(
+    ([answer]) => {
+      const { id = undefined } = Object(Object(answer?.data).currentUser);
+      return id !== undefined && getSender() !== undefined && id !== getSender();
+    },
+    () => true,
+  );
 
 const isRefused = (error: unknown) => ServerError.is(error) && error.statusCode === 403;
 

@@ -1,0 +1,59 @@
+import { sendChange } from "@/lib/ajax";
+import { RegistrationFailedError, UnauthorizedError } from "@/lib/errors";
+import { forgetLogout } from "./requestLogout";
+
+/** A session request: plain JSON on the page's own origin. */
+const postJson = (path: string, body: object, cache?: RequestCache): Promise<Response> =>
+  sendChange(`/v2.0/users/${path}`, {
+    method: "POST",
+    headers: { "Content-Type": "application/json" },
+    body: JSON.stringify(body),
+    cache,
+  });
+
+/** Starts a session, or fails with the server's word for why not. */
+export const requestLogin = async (email: string, password: string): Promise<void> => {
+  const response = await postJson("login", { email, password });
+  const { error } = Object(await response.json());
+  if (!response.ok) throw new Error(error);
+  forgetLogout();
+};
+
+/** A new account, in the server's own names. */
+export interface UserRegistration {
+  email: string;
+  first_name: string;
+  last_name: string;
+  password: string;
+  passwordConfirm: string;
+  phone: string;
+  postal_code: string;
+}
+
+export const requestRegistration = async (registration: UserRegistration): Promise<void> => {
+  const response = await postJson("register", registration, "no-store");
+  if (!response.ok) throw new RegistrationFailedError("User registration failed");
+  forgetLogout();
+};
+
+/** Has the server mail a link for setting a new password. */
+export const getPasswordResetToken = async (email: string): Promise<unknown> => {
+  const response = await postJson("password/reset", { email }, "no-store");
+  if (!response.ok) throw new Error("An error occurred while requesting password reset token");
+  return response.json();
+};
+
+export interface NewPassword {
+  password: string;
+  /** From the link of a password-reset or invitation mail. */
+  token: string;
+}
+
+export const requestNewPassword = async ({ password, token }: NewPassword): Promise<void> => {
+  const path = `password/reset/${encodeURIComponent(token)}`;
+  const response = await postJson(path, { new_password: password }, "no-store");
+  const { error, message } = Object(await response.json());
+  if (response.ok) return forgetLogout();
+  if (error === "unauthorized") throw new UnauthorizedError(message);
+  throw new Error("An error occurred while setting the password");
+};
