@@ -66,6 +66,10 @@ export const sections: GallerySection[] = [
     folders: ["@/hoc", "@/components/crop", "@/components/field/chooser"],
   },
   {
+    ...section("Inputs and mixes", "ProductExamples", "product"),
+    folders: ["@/components/product", "@/components/product_recipe"],
+  },
+  {
     ...section("Activities", "ActivityExamples", "activity"),
     folders: ["@/components/activity"],
   },

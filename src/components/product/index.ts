@@ -1,0 +1,16 @@
+export { ActivityInputChooser } from "./ActivityInputChooser";
+export { getUnitType } from "./input/getUnitType";
+export { ProductInputChooser } from "./input/ProductInputChooser";
+export { ProductUnitChooser } from "./input/ProductUnitChooser";
+export { RateChooser } from "./input/RateChooser";
+export { ProductChooser, type ProductRow } from "./ProductChooser";
+export {
+  getEmptyPurchase,
+  PurchaseInputChooser,
+  type PurchaseRow,
+} from "./PurchaseInputChooser";
+export {
+  ProductAmountRemainingUnit,
+  ProductApplyUnit,
+  ProductPurchaseUnit,
+} from "./productUnits";

@@ -1,0 +1,51 @@
+import type { CSSObjectWithLabel, GroupBase, SelectComponentsConfig } from "react-select";
+import { CheckedOption } from "@/components/chooser";
+import { UIColors } from "@/components/ro-ru/colors";
+import { Chooser } from "@/components/ro-ru/picker";
+
+/** The frame of a select in a product's row. */
+export const getControlStyle =
+  (hasError: boolean) =>
+  (base: CSSObjectWithLabel): CSSObjectWithLabel => ({
+    ...base,
+    minHeight: 42,
+    ...(hasError && { border: `2px solid ${UIColors.danger}` }),
+  });
+
+interface PlainSelectProps<Option extends { value: string }> {
+  "aria-label": string;
+  components?: SelectComponentsConfig<Option, false, GroupBase<Option>>;
+  getOptionLabel: (option: Option) => string;
+  formatOptionLabel?: (option: Option, meta: { context: string }) => React.ReactNode;
+  hasError?: boolean;
+  isDisabled?: boolean;
+  onChange: (value: string) => void;
+  /** The choice is over, whether something was chosen or not. */
+  onMenuClose?: () => void;
+  optionStyle?: typeof import("@/components/chooser").checkedOptionStyle;
+  options: readonly Option[];
+  value?: string | null;
+}
+
+/** Chooses among a few options, without a search. */
+export const PlainSelect = <Option extends { value: string }>({
+  components,
+  hasError = false,
+  onChange,
+  optionStyle,
+  options,
+  value,
+  ...props
+}: PlainSelectProps<Option>) => (
+  <Chooser<Option>
+    {...props}
+    components={{ IndicatorSeparator: null, Option: CheckedOption, ...components }}
+    getOptionValue={(option) => option.value}
+    isSearchable={false}
+    onChange={(option) => option && onChange(option.value)}
+    options={options}
+    placeholder=""
+    styles={{ control: getControlStyle(hasError), ...(optionStyle && { option: optionStyle }) }}
+    value={options.find((option) => option.value === value) ?? null}
+  />
+);

@@ -1,0 +1,123 @@
+import { useState } from "react";
+import type { DetailedProductFragment, ProductUnitType } from "@/collection/graphql/generated";
+import { useProductById } from "@/collection/graphql/products";
+import { loadModal } from "@/components/ro-ru/modal";
+import { Chooser } from "@/components/ro-ru/picker";
+import { useViewType } from "@/hooks/useViewType";
+import type { ProductEditorProps } from "../editor/ProductInputModal";
+import { defaultStyles, InputOption, searchStyles, TabbedMenuList } from "./inputChooserComponents";
+import { getControlStyle } from "./PlainSelect";
+import { type ProductTab, useProductData } from "./useProductData";
+
+interface ProductInputChooserProps {
+  /** The chosen product's id. */
+  value?: number | string | null;
+  /** Gets the product, or null when the choice is cleared. */
+  onChange: (product: DetailedProductFragment | null) => void;
+  onBlur?: () => void;
+  hasError?: boolean;
+  openOnInitialize?: boolean;
+  suggestedOptions?: readonly DetailedProductFragment[];
+  /** Offers only products that are measured so. */
+  unitType?: ProductUnitType;
+  variant?: "default" | "search";
+}
+
+const ProductInputModal = loadModal<ProductEditorProps & { onClose: () => void }>(
+  async () => (await import("../editor/ProductInputModal")).ProductInputModal,
+);
+
+const matches = ({ data }: { data: DetailedProductFragment }, text: string) =>
+  [data.name, data.shortDescription].some((each) =>
+    each?.toLowerCase().includes(text.toLowerCase()),
+  );
+
+/** Looks for a product as the user types, and lets him describe one that is missing. */
+export const ProductInputChooser = ({
+  hasError = false,
+  onBlur,
+  onChange,
+  openOnInitialize = false,
+  suggestedOptions,
+  unitType,
+  value,
+  variant = "default",
+}: ProductInputChooserProps) => {
+  const [isMenuOpen, setMenuOpen] = useState(openOnInitialize);
+  const [isCreating, setCreating] = useState(false);
+  const [activeTab, setActiveTab] = useState<ProductTab>("ALL");
+  const { loading, options, search, setProductType, setSearch } = useProductData({
+    suggestedOptions,
+    unitType,
+  });
+  const { product } = useProductById(Number(value) || null);
+  const isPhone = useViewType() === "mobile";
+
+  const changeTab = (tab: ProductTab) => {
+    setActiveTab(tab);
+    setProductType(tab);
+  };
+  const close = () => {
+    setMenuOpen(false);
+    changeTab("ALL");
+  };
+  const choose = (chosen: DetailedProductFragment | null) => {
+    onChange(chosen);
+    close();
+  };
+
+  return (
+    <>
+      <Chooser<DetailedProductFragment>
+        aria-label="Input"
+        components={{ MenuList: TabbedMenuList, Option: InputOption }}
+        filterOption={matches}
+        getOptionLabel={({ name }) => name}
+        getOptionValue={({ id }) => String(id)}
+        isClearable
+        isLoading={loading}
+        menuIsOpen={isMenuOpen}
+        onBlur={() => {
+          onBlur?.();
+          // A phone's keyboard takes the focus away when it closes.
+          if (!isPhone) close();
+        }}
+        onChange={choose}
+        onInputChange={(text) => setSearch(text)}
+        // Its other ways to close, such as a second press, leave the menu open.
+        onMenuOpen={() => setMenuOpen(true)}
+        options={options}
+        placeholder="Search for a product…"
+        productMenu={{
+          activeTab,
+          onClose: variant === "default" || isPhone ? close : undefined,
+          onCreateStart: () => {
+            close();
+            setCreating(true);
+          },
+          onTabChange: changeTab,
+          search,
+        }}
+        styles={
+          variant === "search"
+            ? searchStyles
+            : { ...defaultStyles, control: getControlStyle(hasError) }
+        }
+        value={product}
+      />
+      {isCreating && (
+        <ProductInputModal
+          constraints={{ unitType }}
+          onClose={() => {
+            setCreating(false);
+            if (openOnInitialize) setMenuOpen(true);
+          }}
+          onFinish={(created) => {
+            setCreating(false);
+            if (created) onChange(created);
+          }}
+        />
+      )}
+    </>
+  );
+};

@@ -1,0 +1,51 @@
+import { useQuery } from "@apollo/client/react";
+import { useState } from "react";
+import { marketingClient } from "@/collection/graphql/clients";
+import type {
+  DetailedProductFragment,
+  ProductType,
+  ProductUnitType,
+} from "@/collection/graphql/generated";
+import { searchProducts } from "@/collection/graphql/products";
+import { useCurrentCropYear } from "@/hooks/cropYear";
+import { useDebouncedReport } from "@/hooks/useDebouncedReport";
+
+export type ProductTab = "ALL" | ProductType;
+
+const PAUSE = 500;
+const none: DetailedProductFragment[] = [];
+
+interface ProductDataOptions {
+  suggestedOptions?: readonly DetailedProductFragment[];
+  unitType?: ProductUnitType;
+}
+
+/** The products that fit the typed text: suggested ones, those of the farm, and popular ones. */
+export const useProductData = ({ suggestedOptions = none, unitType }: ProductDataOptions) => {
+  const [cropYear] = useCurrentCropYear();
+  const [productType, setProductType] = useState<ProductTab>("ALL");
+  const [search, setSearch] = useState("");
+  const { data, loading } = useQuery(searchProducts, {
+    client: marketingClient,
+    fetchPolicy: "no-cache",
+    notifyOnNetworkStatusChange: true,
+    variables: {
+      popular: !search,
+      search: search || null,
+      sortCropYear: cropYear,
+      types: productType === "ALL" ? [] : [productType],
+      unitType,
+    },
+  });
+  return {
+    loading: loading || !data,
+    options: [
+      { label: "suggested products", options: suggestedOptions },
+      { label: "products used by you", options: data?.usedProducts ?? none },
+      { label: "popular products", options: data?.popularProducts ?? none },
+    ],
+    search,
+    setProductType,
+    setSearch: useDebouncedReport(setSearch, PAUSE),
+  };
+};

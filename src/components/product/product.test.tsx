@@ -1,0 +1,108 @@
+import { type Farm, openFarm } from "@test/farm";
+import { renderScreen } from "@test/render";
+import { screen, waitFor, within } from "@testing-library/react";
+import type { UserEvent } from "@testing-library/user-event";
+import { useState } from "react";
+import { beforeEach, expect, it, test, vi } from "vitest";
+import { validateSchema } from "@/lib/validation";
+import "./editor/ProductInputModal";
+import "@/components/product_recipe/RecipeCrud";
+import { ActivityInputChooser, type ProductRow, PurchaseInputChooser } from ".";
+import { PurchaseInputSchema } from "./schemas";
+
+let farm: Farm;
+const onChange = vi.fn();
+beforeEach(async () => {
+  onChange.mockClear();
+  farm = await openFarm();
+  await farm.signIn();
+});
+
+const Inputs = ({ isPurchase = false }) => {
+  const [rows, setRows] = useState<ProductRow[]>([]);
+  const change = (next: ProductRow[]) => {
+    onChange(next);
+    setRows(next);
+  };
+  const Chooser = isPurchase ? PurchaseInputChooser : ActivityInputChooser;
+  return <Chooser inputs={rows} onChange={change} />;
+};
+const rows = (): ProductRow[] => onChange.mock.lastCall?.[0] ?? [];
+const button = (name: string) => screen.getByRole("button", { name });
+const openProducts = async (user: UserEvent) => {
+  await user.click(screen.getByRole("combobox", { name: "Input" }));
+  await screen.findByText("products used by you");
+};
+const productNamed = (name: string) =>
+  ["SeedProduct", "ChemicalProduct", "FertilizerProduct"]
+    .flatMap((type) => farm.records().list(type, { name }))
+    .at(0);
+
+test.each([
+  [{ amount: 0 }, "amount", "Amount of 0 is not allowed"],
+  [{ amount: 10_000_000 }, "amount", "Amount is too large"],
+  [{ cost: 0 }, "cost", "Cost must be more than 0"],
+  [{ cost: 10.005 }, "cost", "Cost is an invalid currency amount"],
+  [{ product: undefined }, "product", "Input is a required field"],
+  [{ amount: -1 }, "amount", undefined],
+])("checks a purchase with %o", (changes, field, message) => {
+  const row = { amount: 5, amountUnit: "POUND", cost: 10.5, costRate: "TOTAL", product: 3 };
+  expect(validateSchema(PurchaseInputSchema, { ...row, ...changes }).errors[field]).toBe(message);
+});
+
+it("takes a seed in its own unit, and a half-typed amount", async () => {
+  const { user } = renderScreen(<Inputs />);
+  await user.click(await screen.findByRole("button", { name: "Add input" }));
+  await openProducts(user);
+  await user.click(screen.getByRole("tab", { name: "SEED" }));
+  await waitFor(() => expect(screen.getAllByRole("option").length).toBeGreaterThan(1));
+  const [option] = screen.getAllByRole("option");
+  await user.click(option!);
+  await waitFor(() => expect(rows()[0]?.product).toBeGreaterThan(0));
+  expect(rows()[0]?.amountUnit).not.toBe("");
+
+  const amount = screen.getByLabelText("Amount");
+  await user.type(amount, "1.");
+  expect(amount).toHaveProperty("value", "1.");
+  await user.clear(amount);
+  await user.tab();
+  expect(screen.getByText("Amount is a required field")).toBeDefined();
+  await user.click(button("Remove"));
+  expect(rows()).toEqual([]);
+});
+
+it("describes a fertilizer that is missing, and uses it at once", async () => {
+  const { user } = renderScreen(<Inputs isPurchase />);
+  await user.click(await screen.findByRole("button", { name: "Add input" }));
+  await openProducts(user);
+  await user.click(button("Create a custom input"));
+  const form = within(await screen.findByRole("dialog", { name: "Add Product" }));
+  await user.selectOptions(form.getByLabelText("Type"), "Fertilizer");
+  await user.type(form.getByLabelText("Fertilizer Name"), "Barn mix");
+  await user.selectOptions(form.getByLabelText("Unit Type"), "Weight");
+  await user.type(form.getByLabelText("Percent Nitrogen (N)"), "150");
+  expect(form.getByText("Must be between 0 and 100")).toBeDefined();
+  await user.clear(form.getByLabelText("Percent Nitrogen (N)"));
+  await user.type(form.getByLabelText("Percent Nitrogen (N)"), "46");
+  await user.click(form.getByRole("button", { name: "Save Fertilizer" }));
+  expect(form.getAllByText("This field is required")).toHaveLength(2);
+
+  await user.type(form.getByLabelText("Percent Phosphate (P)"), "0");
+  await user.type(form.getByLabelText("Percent Potash/Potassium (K)"), "0");
+  await user.click(form.getByRole("button", { name: "Save Fertilizer" }));
+  await waitFor(() => expect(rows()[0]?.product).toBe(productNamed("Barn mix")?.id));
+  expect(await screen.findByText("Barn mix")).toBeDefined();
+});
+
+it("adds all products of a mix behind those that are there", async () => {
+  const [mix] = farm.records().list("ProductRecipe");
+  const ingredients = farm.records().list("ProductRecipeIngredient", { productRecipeId: mix!.id });
+  const { user } = renderScreen(<Inputs />);
+  await user.click(await screen.findByRole("button", { name: "Add input" }));
+  await user.click(await screen.findByRole("button", { name: /Add mix/ }));
+  await user.click(await screen.findByText(String(mix!.name)));
+  expect(rows().map(({ amount, amountRate, product }) => [product, amount, amountRate])).toEqual([
+    [undefined, null, ""],
+    ...ingredients.map((each) => [each.productId, each.amount, each.rateUnit]),
+  ]);
+});

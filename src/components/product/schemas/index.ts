@@ -1,0 +1,3 @@
+export { ActivityInputInputSchema as ActivityInputSchema } from "@/collection/graphql/activities";
+export { IngredientSchema } from "@/collection/graphql/recipes";
+export { PurchaseInputSchema } from "./PurchaseInputSchema";

@@ -1,0 +1,138 @@
+import { omit, pick } from "lodash-es";
+import { useState } from "react";
+import type {
+  ActivityInputAmountRate,
+  ActivityInputAmountUnit,
+} from "@/collection/graphql/generated";
+import {
+  IncompleteRecipeError,
+  type JoinedRecipe,
+  ProductRecipeFormSchema,
+  type RecipeInput,
+  type SavedRecipe,
+  useProductRecipeMutations,
+} from "@/collection/graphql/recipes";
+import { Form, FormGroup } from "@/components/ro-ru/form";
+import { CloseX } from "@/components/ro-ru/icon";
+import { Input } from "@/components/ro-ru/input";
+import {
+  Modal,
+  ModalActionButtonGroup,
+  ModalBody,
+  ModalFooter,
+  ModalHeader,
+  ModalTitle,
+} from "@/components/ro-ru/modal";
+import { useAsyncFn, useCurrentEnterprise } from "@/hooks";
+import { notify } from "@/lib/channel";
+import { validateSchema } from "@/lib/validation";
+import { confirm } from "@/ui/dialogs";
+import {
+  getEmptyIngredient,
+  type IngredientRow,
+  RecipeIngredientsList,
+} from "./RecipeIngredientsList";
+
+interface RecipeCrudProps {
+  /** Without one the editor adds a mix. */
+  recipe?: JoinedRecipe;
+  /** Gets the saved mix, or nothing. */
+  onFinish: (recipe?: SavedRecipe) => void;
+}
+
+interface RecipeForm extends Pick<RecipeInput, "created" | "enterpriseId" | "id" | "updated"> {
+  name: string;
+  ingredients: IngredientRow[];
+}
+
+const getForm = (recipe?: JoinedRecipe): RecipeForm => ({
+  ...pick(recipe, ["created", "enterpriseId", "id", "updated"]),
+  name: recipe?.name ?? "",
+  ingredients: recipe
+    ? recipe.ingredients.map((ingredient) => ({ ...ingredient, product: ingredient.productId }))
+    : [getEmptyIngredient()],
+});
+
+const toRecipe = (form: RecipeForm, enterpriseId?: number): RecipeInput => ({
+  ...form,
+  enterpriseId,
+  ingredients: form.ingredients.map((row) => ({
+    ...omit(row, ["product", "unitType"]),
+    amount: Number(row.amount),
+    // The form is valid by now.
+    amountUnit: row.amountUnit as ActivityInputAmountUnit,
+    productId: Number(row.product),
+    rateUnit: row.rateUnit as ActivityInputAmountRate,
+  })),
+});
+
+/** Adds a mix, or changes or deletes the given one. */
+export const RecipeCrud = ({ onFinish, recipe }: RecipeCrudProps) => {
+  const [form, setForm] = useState(() => getForm(recipe));
+  const [isNameTouched, setNameTouched] = useState(false);
+  const [create, update, destroy] = useProductRecipeMutations();
+  const { currentEnterprise } = useCurrentEnterprise();
+  const { errors, isValid } = validateSchema(ProductRecipeFormSchema, form);
+  const finish = () => onFinish();
+
+  const [{ loading }, save] = useAsyncFn(async () => {
+    if (!isValid || loading) return;
+    const input = toRecipe({ ...form, name: form.name.trim() }, currentEnterprise?.id);
+    try {
+      onFinish(await (form.id ? update(input) : create(input)));
+    } catch (error) {
+      notify(error instanceof Error ? error.message : "Unable to save product recipe");
+      // The mix itself is stored: the next try must not add a second one.
+      if (error instanceof IncompleteRecipeError) {
+        setForm((current) => ({ ...current, id: error.recipeId }));
+      }
+    }
+  }, [form, isValid]);
+
+  const remove = () =>
+    confirm({
+      message: `This will delete "${form.name}" and all of its associated data.`,
+      confirm: "DELETE",
+      action: () => destroy(form),
+    }).then(
+      () => {
+        notify("Mix deleted.");
+        finish();
+      },
+      () => {},
+    );
+
+  return (
+    <Modal width={700}>
+      <ModalHeader>
+        <ModalTitle>{recipe?.id ? "Edit Mix" : "Add Mix"}</ModalTitle>
+        <CloseX onClick={finish} />
+      </ModalHeader>
+      <ModalBody>
+        <Form onSubmit={save}>
+          <FormGroup error={isNameTouched && errors.name} label="Name">
+            <Input
+              display="block"
+              onBlur={() => setNameTouched(true)}
+              onChange={({ target }) => setForm((current) => ({ ...current, name: target.value }))}
+              value={form.name}
+            />
+          </FormGroup>
+          <FormGroup label={<strong>Ingredients</strong>}>
+            <RecipeIngredientsList
+              ingredients={form.ingredients}
+              onChange={(ingredients) => setForm((current) => ({ ...current, ingredients }))}
+            />
+          </FormGroup>
+        </Form>
+      </ModalBody>
+      <ModalFooter>
+        <ModalActionButtonGroup
+          apply={{ action: save, buttonText: "Save Mix", disabled: !isValid || loading }}
+          cancel={{ action: finish, buttonText: "Cancel" }}
+          danger={recipe?.id ? { action: remove, buttonText: "Delete" } : undefined}
+        />
+      </ModalFooter>
+    </Modal>
+  );
+};

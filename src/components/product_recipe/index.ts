@@ -1,0 +1,1 @@
+export { RecipeChooser, type RecipeWithProducts } from "./RecipeChooser";
