@@ -49,9 +49,9 @@ export const FieldCropFormGroup = ({
   const canClear = mode === "create" && bulkAttributes.length > 0;
   const hasCost = canRead("is_financial") && Number(activityType?.operationalCost) !== 0;
 
-  /** The menu needs the height of the screen. */
+  /** The menu needs the height of the screen, and the page has it only once the menu is drawn. */
   const makeRoom = () => {
-    if (isPhone) group.current?.scrollIntoView();
+    if (isPhone) requestAnimationFrame(() => group.current?.scrollIntoView());
   };
 
   return (

@@ -1,5 +1,5 @@
 import { sortBy } from "lodash-es";
-import type { MouseEvent } from "react";
+import type { PointerEvent, SyntheticEvent } from "react";
 import type { ChooserFieldCropFragment } from "@/collection/graphql/generated";
 import { chooserStyles } from "@/components/chooser";
 import { UIColors } from "@/components/ro-ru/colors";
@@ -36,6 +36,8 @@ const styles = kitStyleSheet.create({
 
 const { css } = kitStyleSheet;
 
+const keepEvent = (event: SyntheticEvent) => event.stopPropagation();
+
 const describe = ({ commodity, cropYear, field }: ChooserFieldCropFragment) =>
   `${field.name} · ${cropYear} ${commodity.name}`;
 
@@ -51,17 +53,18 @@ export const FieldCropSelection = ({
     menuControl.showMenu();
     onMenuOpen();
   };
-  const openByClick = ({ target }: MouseEvent<HTMLElement>) => {
+  const openByPress = ({ button, target }: PointerEvent<HTMLElement>) => {
     // A chip keeps its own clicks.
-    if (target instanceof Element && target.closest(".chosen-crop__multi-value")) return;
-    openMenu();
+    const isChip = target instanceof Element && target.closest(".chosen-crop__multi-value");
+    if (button === 0 && !isChip) openMenu();
   };
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: the select inside takes the focus and the keys
     <div
       ref={menuControl.references.control}
       className={css(styles.control)}
-      onClick={openByClick}
+      // The select keeps a finger's press from becoming a click.
+      onPointerUp={openByPress}
       onKeyDown={({ key }) => {
         if (["ArrowDown", "Enter", " "].includes(key)) openMenu();
       }}
@@ -89,11 +92,9 @@ export const FieldCropSelection = ({
         type="button"
         aria-label="Choose on the map"
         className={css(styles.mapButton)}
-        onClick={(event) => {
-          event.stopPropagation();
-          menuControl.showMap();
-        }}
-        onKeyDown={(event) => event.stopPropagation()}
+        onClick={menuControl.showMap}
+        onKeyDown={keepEvent}
+        onPointerUp={keepEvent}
       >
         <Icon icon="searchMap" className={css(styles.glyph)} />
       </button>
