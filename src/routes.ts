@@ -9,7 +9,7 @@ const placeholder = (): Promise<Module> => import("@/modules/placeholder");
 
 /** The module behind each first segment of an address, loaded when it is first opened. */
 export const ROUTES: Record<string, () => Promise<Module>> = {
-  activity: placeholder,
+  activity: () => import("@/modules/activity"),
   alerts: () => import("@/modules/alerts"),
   carbon_enrollment: placeholder,
   contracts: placeholder,

@@ -12,6 +12,11 @@ export { ActivityDetail } from "./fragments/ActivityDetail";
 export { ActivityInputDetail } from "./fragments/ActivityInputDetail";
 export { ActivityListFragment } from "./fragments/ActivityListFragment";
 export { MinimalListedActivity } from "./fragments/MinimalListedActivity";
+export {
+  useActivityBulkDelete,
+  useActivityDelete,
+  useBulkActivityStatusUpdate,
+} from "./hooks/useActivityChanges";
 export { useActivityList } from "./hooks/useActivityList";
 export { useActivityTypeMutations } from "./hooks/useActivityTypeMutations";
 export { useActivityTypes } from "./hooks/useActivityTypes";

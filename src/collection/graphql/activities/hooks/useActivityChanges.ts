@@ -1,0 +1,28 @@
+import type { ActivityStatus } from "@/collection/graphql/generated";
+import { deleteRecords } from "../../deleteRecords";
+import { prepareMutation } from "../../prepareMutation";
+import { DELETE_ACTIVITIES } from "../mutations/deleteActivities";
+import { UPDATE_ACTIVITY_STATUSES } from "../mutations/updateActivityStatuses";
+
+const deleteActivities = (ids: readonly number[]): Promise<void> =>
+  deleteRecords({
+    __typename: "Activity",
+    ids,
+    mutation: DELETE_ACTIVITIES,
+    toVariables: (ids) => ({ ids }),
+  });
+
+const deleteActivity = (id: number) => deleteActivities([id]);
+
+const sendStatus = prepareMutation(UPDATE_ACTIVITY_STATUSES);
+
+const updateStatus = (activityIds: number[], status: ActivityStatus) =>
+  sendStatus({ activityIds, status });
+
+/** Deletes activities, which then leave every list. */
+export const useActivityBulkDelete = () => deleteActivities;
+
+export const useActivityDelete = () => deleteActivity;
+
+/** Marks activities as done or planned. */
+export const useBulkActivityStatusUpdate = () => updateStatus;

@@ -1,0 +1,7 @@
+const months = "Jan Feb Mar Apr May Jun Jul Aug Sep Oct Nov Dec".split(" ");
+
+/** "2024-04-05" reads "Apr 5", whatever the time zone. */
+export const formatDay = (day: string): string => {
+  const [, month = 0, date = 0] = day.split("-").map(Number);
+  return `${months[month - 1] ?? ""} ${date}`.trim();
+};

@@ -1,0 +1,29 @@
+import { chooserStyles } from "@/components/chooser";
+import { Chooser } from "@/components/ro-ru/picker";
+
+export interface FilterOption<Value> {
+  label: string;
+  value: Value;
+}
+
+interface FilterSelectProps<Value> {
+  /** Each value once. Values are compared by what they hold. */
+  options: readonly FilterOption<Value>[];
+  onChange: (values: Value[]) => void;
+  value: readonly Value[];
+}
+
+/** Chooses any number of a filter's values. */
+export const FilterSelect = <Value,>({ onChange, options, value }: FilterSelectProps<Value>) => {
+  const chosen = new Set(value.map((each) => JSON.stringify(each)));
+  return (
+    <Chooser<FilterOption<Value>, true>
+      getOptionValue={(option) => JSON.stringify(option.value)}
+      isMulti
+      onChange={(choice) => onChange(choice.map((option) => option.value))}
+      options={options}
+      styles={chooserStyles}
+      value={options.filter((option) => chosen.has(JSON.stringify(option.value)))}
+    />
+  );
+};

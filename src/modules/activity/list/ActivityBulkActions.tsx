@@ -1,0 +1,64 @@
+import { useMemo } from "react";
+import { useActivityBulkDelete } from "@/collection/graphql/activities";
+import { activityBulkDeletionPrompt } from "@/components/activity/list";
+import { BulkActions } from "@/components/ro-ru/button";
+import type { IconName } from "@/components/ro-ru/icon";
+import { useActivitiesProvider } from "./useActivitiesProvider";
+import { useActivityBulkSelection } from "./useActivityBulkSelection";
+import type { ListedActivity } from "./useAugmentedActivities";
+
+interface Preset {
+  label: string;
+  icon?: IconName;
+  picks: (activity: ListedActivity) => boolean;
+}
+
+const presets: Preset[] = [
+  { label: "Done", picks: ({ isDone }) => isDone },
+  { label: "Planned", picks: ({ isPlanned }) => isPlanned },
+  { label: "Overdue", picks: ({ isOverdue }) => isOverdue },
+  { label: "Cancelled", picks: ({ isCancelled }) => isCancelled },
+  { label: "AAR", icon: "aar", picks: ({ isAAR }) => Boolean(isAAR) },
+  {
+    label: "Integrations",
+    icon: "integrations",
+    picks: ({ isMachineData }) => Boolean(isMachineData),
+  },
+];
+
+const idOf = ({ id }: ListedActivity) => id;
+
+/** What can be done with the ticked activities at once. */
+export const ActivityBulkActions = () => {
+  const { filteredActivities } = useActivitiesProvider();
+  const selection = useActivityBulkSelection();
+  const deleteActivities = useActivityBulkDelete();
+  const offered = useMemo(
+    () => presets.filter(({ picks }) => filteredActivities.some(picks)),
+    [filteredActivities],
+  );
+
+  const ids = selection.items();
+  const status = `${ids.length} ${ids.length === 1 ? "activity" : "activities"}`;
+  const remove = () =>
+    activityBulkDeletionPrompt(ids.length, () => deleteActivities(ids)).then(
+      () => selection.clear(),
+      () => {},
+    );
+  return (
+    <BulkActions
+      danger={{ action: remove }}
+      options={[
+        { label: "All", onClick: () => selection.reconstitute(filteredActivities.map(idOf)) },
+        { label: "None", onClick: () => selection.clear() },
+        ...offered.map(({ icon, label, picks }) => ({
+          icon,
+          label,
+          onClick: () => selection.reconstitute(filteredActivities.filter(picks).map(idOf)),
+        })),
+      ]}
+      selection={ids}
+      selectionStatus={status}
+    />
+  );
+};

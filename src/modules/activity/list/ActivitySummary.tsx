@@ -1,0 +1,33 @@
+import { countBy } from "lodash-es";
+import { UIColors } from "@/components/ro-ru/colors";
+import { PageSummary, ResponsiveFigure } from "@/components/ro-ru/display";
+import { useActivitiesProvider } from "./useActivitiesProvider";
+
+/** How many activities are listed, and how many of them wait. */
+export const ActivitySummary = () => {
+  const { filteredActivities, totalActivities, totalFilteredActivities } = useActivitiesProvider();
+  const count = (flag: "isDone" | "isOverdue" | "isPlanned") =>
+    countBy(filteredActivities, flag).true ?? 0;
+  return (
+    <PageSummary>
+      <ResponsiveFigure
+        label={totalFilteredActivities === 1 ? "Activity" : "Activities"}
+        isPrimary
+        value={
+          <>
+            {totalFilteredActivities} <small>of</small> {totalActivities}
+          </>
+        }
+      />
+      <ResponsiveFigure
+        label={<span style={{ color: UIColors.danger }}>Overdue</span>}
+        value={count("isOverdue")}
+      />
+      <ResponsiveFigure label="Planned" value={count("isPlanned")} />
+      <ResponsiveFigure
+        label={<span style={{ color: UIColors.green }}>Done</span>}
+        value={count("isDone")}
+      />
+    </PageSummary>
+  );
+};

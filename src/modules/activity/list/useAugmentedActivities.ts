@@ -1,0 +1,36 @@
+import { useQuery } from "@apollo/client/react";
+import { useMemo } from "react";
+import { GET_MINIMAL_ACTIVITY_LIST } from "@/collection/graphql/activities";
+import { marketingClient } from "@/collection/graphql/clients";
+import type { MinimalListedActivityFragment } from "@/collection/graphql/generated";
+import { describeStatus, type StatusFlags } from "@/components/activity/list";
+import { useCurrentCropYear } from "@/hooks/cropYear";
+import { toLocalDay } from "@/lib/toLocalDay";
+
+export type ListedActivity = MinimalListedActivityFragment & StatusFlags;
+
+/** The work of the crop year, and how far each piece of it is. */
+export const useAugmentedActivities = () => {
+  const [cropYear] = useCurrentCropYear();
+  const { data, error, loading, refetch } = useQuery(GET_MINIMAL_ACTIVITY_LIST, {
+    client: marketingClient,
+    fetchPolicy: "cache-and-network",
+    nextFetchPolicy: "cache-first",
+    variables: { cropYear },
+  });
+  const activities = data?.activities;
+  // In one pass: the cache would work it out anew at every reading, for thousands of activities.
+  const allActivities = useMemo(() => {
+    const today = toLocalDay(new Date());
+    return activities?.map(
+      (activity): ListedActivity => ({ ...activity, ...describeStatus(activity, today) }),
+    );
+  }, [activities]);
+  return {
+    allActivities,
+    hasFailed: Boolean(error) && !allActivities,
+    loading: loading && !allActivities,
+    refetch,
+    totalActivities: allActivities?.length ?? 0,
+  };
+};
