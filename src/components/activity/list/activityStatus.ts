@@ -7,12 +7,12 @@ interface Dated {
 }
 
 /** The form calls done work "COMPLETED". */
-export const isDoneActivity = ({ status }: Dated): boolean =>
+const isDoneActivity = ({ status }: Dated): boolean =>
   status === "DONE" || status === "COMPLETED";
 
-export const isCancelledActivity = ({ status }: Dated): boolean => status === "CANCELLED";
+const isCancelledActivity = ({ status }: Dated): boolean => status === "CANCELLED";
 
-export const isPlannedActivity = ({ status }: Dated): boolean => status === "PLANNED";
+const isPlannedActivity = ({ status }: Dated): boolean => status === "PLANNED";
 
 /** Planned for a day that is over. */
 export const isOverdueActivity = (
