@@ -7,8 +7,7 @@ interface Dated {
 }
 
 /** The form calls done work "COMPLETED". */
-const isDoneActivity = ({ status }: Dated): boolean =>
-  status === "DONE" || status === "COMPLETED";
+const isDoneActivity = ({ status }: Dated): boolean => status === "DONE" || status === "COMPLETED";
 
 const isCancelledActivity = ({ status }: Dated): boolean => status === "CANCELLED";
 
