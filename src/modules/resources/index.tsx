@@ -1,6 +1,8 @@
 import { BinsCollection } from "@/collection/bins";
+import { Products } from "@/collection/products";
 import { BinEditor } from "@/components/bin";
-import { Placeholder } from "@/components/placeholder";
+import { ProductInputModal } from "@/components/product/editor/ProductInputModal";
+import { RecipeCrud } from "@/components/product_recipe/RecipeCrud";
 import { AppInstance as App } from "@/layout/display";
 import { History } from "@/lib/history";
 import type { QueryParams } from "@/lib/query-string";
@@ -22,6 +24,16 @@ const editBin = async (id?: string, query?: QueryParams) => {
   openOver((onClose) => <BinEditor data={data} id={id} onClose={onClose} />);
 };
 
+/** Without an id a product is added. The query may fill its form. */
+const editProduct = async (id?: string, data?: QueryParams) => {
+  const { fragment } = History;
+  await Products.prime().catch(() => {});
+  if (History.fragment !== fragment) return;
+  if (id && !Products.get(id)) return goBack();
+  App.setTitle(id ? "Edit Product" : "Add Product");
+  openOver((onClose) => <ProductInputModal data={data} id={id} onFinish={onClose} />);
+};
+
 const editCrop = (id?: string, data?: QueryParams) =>
   App.display(CropView, { id: id ? Number(id) : undefined, data, onFinish: goBack });
 
@@ -34,8 +46,8 @@ export const init = (prefix: string) =>
       "crops(/:id)": editCrop,
       // Older links lead here. They open nothing.
       "people(/:id)": () => {},
-      "products(/:id)": () => App.display(Placeholder, { name: "Product" }),
-      "product_recipes(/:id)": () => App.display(Placeholder, { name: "Recipe" }),
+      "products(/:id)": editProduct,
+      "product_recipes(/:id)": () => openOver((onClose) => <RecipeCrud onFinish={onClose} />),
     },
     { createTrailingSlashRoutes: true },
   );

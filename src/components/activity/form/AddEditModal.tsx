@@ -1,5 +1,6 @@
 import { useUnits } from "@/collection/graphql/units";
 import { EquipmentChooser } from "@/components/equipment";
+import { ActivityInputChooser } from "@/components/product";
 import { DatePicker } from "@/components/ra-di";
 import { FileAttachmentsAdapter } from "@/components/ro-ru/attachments";
 import { Select, TextArea } from "@/components/ro-ru/choice";
@@ -95,6 +96,15 @@ export const AddEditModal = ({
         />
         {category === "IRRIGATING" && (
           <WaterInput {...form.irrigation} onChange={(irrigation) => change({ irrigation })} />
+        )}
+        {state.hasInputs && (
+          <FormGroup label={<strong>Inputs (optional)</strong>}>
+            <ActivityInputChooser
+              disableArea={crops.length > 1}
+              inputs={form.inputs}
+              onChange={(inputs) => change({ inputs })}
+            />
+          </FormGroup>
         )}
         <ColumnPair>
           <FormGroup label="Status">
