@@ -10,6 +10,8 @@ import * as reports from "@/lib/errors/report";
 import { defaultCache } from "../cache";
 import { GET_COMMODITIES } from "../commodities";
 import { GET_CURRENT_ENTERPRISE, UPDATE_ENTERPRISE } from "../enterprise";
+import { getFieldGroups } from "../fieldGroups/queries/getFieldGroups";
+import { GET_CURRENT_USER } from "../users";
 import { dataIdFromObject } from "./dataIdFromObject";
 import { marketingClient, notificationsClient, restClient } from "./index";
 
@@ -345,4 +347,28 @@ it("never shares a forecast record without an id", () => {
   expect(dataIdFromObject({ __typename: "T", id: 12 })).toBe("T12");
   const record = { __typename: "T", id: 0 };
   expect(dataIdFromObject(record)).not.toBe(dataIdFromObject(record));
+});
+
+it("asks for a list that no screen shows again after a change without an answer", async () => {
+  const readGroups = async () => {
+    const { data } = await marketingClient.query({ query: getFieldGroups });
+    return JSON.stringify(data);
+  };
+  await askEnterprise();
+  expect(await readGroups()).not.toContain("West Side");
+  const relent = farm.loseAnswer("createFieldGroup");
+  const mutation = gql`
+    mutation createFieldGroup($group: CreateFieldGroupInput!) {
+      createFieldGroup(group: $group) {
+        ok
+      }
+    }
+  `;
+  const variables = { group: { name: "West Side" } };
+  await expect(marketingClient.mutate({ mutation, variables })).rejects.toThrow("Failed to fetch");
+  relent();
+  await waitFor(async () => expect(await readGroups()).toContain("West Side"));
+  // Without these nothing could be asked any more.
+  expect(defaultCache.readQuery({ query: GET_CURRENT_USER })?.currentUser).toBeTruthy();
+  expect(defaultCache.readQuery({ query: GET_CURRENT_ENTERPRISE })?.currentEnterprise).toBeTruthy();
 });
