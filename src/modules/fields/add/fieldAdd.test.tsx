@@ -100,14 +100,15 @@ it.each([
 
 it("moves on once, when the user has left before the answer", async () => {
   await farm.signIn();
+  // The page still knows "Willow Bend" as the test before this one has changed it.
   const answer = farm.hold("updateField");
-  const { user, unmount } = renderScreen(<FieldAdd id={findField("Willow Bend").id} />);
+  const { user, unmount } = renderScreen(<FieldAdd id={findField("Both Banks").id} />);
   await user.type(await screen.findByLabelText("What do you call this field?"), "!{Enter}");
   await press("Cancel");
   expect(back).toHaveBeenCalledOnce();
   unmount();
   answer();
-  await waitFor(() => expect(findField("Willow Bend!")).toBeTruthy());
+  await waitFor(() => expect(findField("Both Banks!")).toBeTruthy());
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(back).toHaveBeenCalledOnce();
 });
