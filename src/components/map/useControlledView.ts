@@ -13,6 +13,8 @@ const getShownView = (map: LeafletMap) => toKey(map.getCenter(), map.getZoom());
  */
 export const useControlledView = (map: MapView | null, value?: MapOptions): void => {
   const passedViews = useRef(new Set<string>());
+  /** A view may lie beyond what the map can show: then it stays as near as it came. */
+  const lastWish = useRef({ view: "", reached: "" });
 
   useEffect(() => {
     if (!map) return;
@@ -36,8 +38,13 @@ export const useControlledView = (map: MapView | null, value?: MapOptions): void
       const center = latLng(value.center);
       const zoom = value.zoom === null ? map.getMinZoom() : (value.zoom ?? map.getZoom());
       const view = toKey(center, zoom);
-      const isShown = view === getShownView(map) || passedViews.current.has(view);
-      if (!isShown) map.setView(center, zoom, { animate: false });
+      const shown = getShownView(map);
+      const wish = lastWish.current;
+      const isAsNearAsCanBe = wish.view === view && wish.reached === shown;
+      if (view !== shown && !passedViews.current.has(view) && !isAsNearAsCanBe) {
+        map.setView(center, zoom, { animate: false });
+        lastWish.current = { view, reached: getShownView(map) };
+      }
     }
     return () => clearTimeout(timer);
   });

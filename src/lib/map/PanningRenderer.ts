@@ -29,6 +29,8 @@ export class PanningRenderer extends SVG {
   }
 
   override _update(): void {
+    // Shapes that come while the map zooms are drawn with all others at its end.
+    if (this._map._animatingZoom && this._bounds) return;
     const origin = this._map.getPixelOrigin();
     const size = this._map.getSize();
     const isPan = this.origin?.equals(origin) && this.size?.equals(size);

@@ -9,7 +9,7 @@ export {
 } from "./features";
 export type { Coordinate, Corners } from "./geometry/fitBounds";
 export { getLargestIntersection, hasOverlap, type LargestIntersection } from "./geometry/overlap";
-export { type Area, getArea, getDifference, getIntersection } from "./geometry/overlay";
+export { type Area, coverOnce, getArea, getDifference, getIntersection } from "./geometry/overlay";
 export type { CheckedShape } from "./layers/checkedShape";
 export { intersectStyle, style } from "./layers/drawingStyles";
 export {

@@ -19,6 +19,7 @@ declare module "leaflet" {
   // Classes are set up in `initialize`, which the base constructor calls.
   interface Map {
     initialize(element: string | HTMLElement, options?: MapOptions): void;
+    _animatingZoom?: boolean;
   }
 
   // Not part of the public types; the last version of this major has them so.

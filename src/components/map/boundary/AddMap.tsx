@@ -58,7 +58,7 @@ export const AddMap = ({
   onExit,
 }: AddMapProps) => {
   const { id, acreage, geometry } = data;
-  const { defaultValue, listeners, zoom } = useSavedView();
+  const { defaultValue, listeners, zoom } = useSavedView(geometry);
   const { fields } = useSuspenseQuery(getBasicFieldsData).data;
   /** None while the user picks from known shapes. */
   const [drawTool, setDrawTool] = useState<DrawTool | null>(geometry ? "Polygon" : null);

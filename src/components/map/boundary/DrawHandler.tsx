@@ -19,6 +19,16 @@ const CONTROLS_SHARE = 0.15;
 /** Pixels above and below, or half a corner would be out of view. */
 const EDGE = 24;
 
+/** Leaflet marks what is being dragged. Returns how to give the action up. */
+const whenHandIsFree = (act: () => void) => {
+  if (document.body.classList.contains("leaflet-dragging")) {
+    document.addEventListener("pointerup", act, { once: true });
+  } else {
+    act();
+  }
+  return () => document.removeEventListener("pointerup", act);
+};
+
 const FieldDrawing = withMapDrawing<FieldDrawingProps>(FieldMapControls);
 
 /** Draws a field's boundary on the map, and keeps it in view beside its form. */
@@ -41,10 +51,14 @@ export const DrawHandler = (props: Omit<FieldDrawingProps, "map">) => {
 
   useEffect(() => {
     if (!hasArea) return;
-    fitShape();
+    // A shape may be reported while the hand moves its next corner.
+    const stopWaiting = whenHandIsFree(() => fitShape());
     const onTurn = () => fitShape();
     window.addEventListener("orientationchange", onTurn);
-    return () => window.removeEventListener("orientationchange", onTurn);
+    return () => {
+      stopWaiting();
+      window.removeEventListener("orientationchange", onTurn);
+    };
   }, [hasArea]);
 
   return <FieldDrawing {...props} map={map} />;

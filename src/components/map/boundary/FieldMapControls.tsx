@@ -28,6 +28,7 @@ export const FieldMapControls = ({
   onCancelEdit,
   onClear,
   points,
+  tool = drawTool,
 }: FieldMapControlsProps) => {
   const hasShape = getArea(feature) !== null;
   const [showsHints, setShowsHints] = useState(!hasShape);
@@ -50,7 +51,7 @@ export const FieldMapControls = ({
         </div>
       </MapControl>
       {/* They speak of corners to click, one after the other. */}
-      {drawTool === "Polygon" && !hasShape && showsHints && (
+      {tool === "Polygon" && !hasShape && showsHints && (
         <MapControl position="bottom" style={{ justifyContent: "center" }}>
           <DrawHints points={points} onClick={() => setShowsHints(false)} />
         </MapControl>

@@ -1,3 +1,4 @@
+import type { Geometry } from "geojson";
 import type { LeafletEvent, Map as LeafletMap } from "leaflet";
 import { useEffectEvent, useLayoutEffect, useMemo, useState } from "react";
 import { useUserConfig } from "@/collection/graphql/userConfig";
@@ -9,11 +10,21 @@ const readPlace = (text: string): [latitude: number, longitude: number] => {
   return [latitude, longitude];
 };
 
-/** Opens the map where the user last left one, and remembers where they leave this one. */
-export const useSavedView = () => {
+/** At which a field and its neighbours are in view. */
+const FIELD_ZOOM = 15;
+
+/**
+ * Opens the map at the given place, or where the user last left one, and remembers where they leave
+ * this one.
+ */
+export const useSavedView = (place?: Geometry | null) => {
   const config = useUserConfig();
   const [view, setView] = useState(() => config("mapBounds"));
-  const [defaultValue] = useState<MapOptions>({ center: readPlace(view.center), zoom: view.zoom });
+  const [defaultValue] = useState<MapOptions>(() =>
+    place?.type === "Point"
+      ? { center: [place.coordinates[1], place.coordinates[0]], zoom: FIELD_ZOOM }
+      : { center: readPlace(view.center), zoom: view.zoom },
+  );
 
   const listeners = useMemo((): MapListener[] => {
     const follow = ({ target }: LeafletEvent) => {

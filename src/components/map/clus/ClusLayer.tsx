@@ -55,6 +55,8 @@ export const ClusLayer = ({
 
   const fitShape = useEffectEvent(() => {
     if (!geometry) {
+      // A pick that waits for its notice has been given up with the others.
+      stopWaiting.current?.();
       clus.reset();
       map.setMinZoom(minZoom.current);
       return;

@@ -5,6 +5,7 @@ import "@geoman-io/leaflet-geoman-free/dist/leaflet-geoman.css";
 import {
   type CheckedShape,
   type CircleFeature,
+  coverOnce,
   getArea,
   type StripePattern,
   style,
@@ -58,6 +59,7 @@ export class ShapeEditor {
     /** The owner's latest. */
     private readonly getSettings: () => EditorSettings,
     private readonly onPoints: (points: number) => void,
+    private readonly onTool: (tool: string) => void,
   ) {
     this.firstView = { zoom: map.getZoom(), minZoom: map.getMinZoom() };
   }
@@ -98,6 +100,7 @@ export class ShapeEditor {
       tool: drawTool,
       toolbar: options?.drawOptions,
       onPoints: (points) => this.setPoints(points),
+      onTool: this.onTool,
       onDrawn: (layer) => this.keepDrawing(layer),
     });
   }
@@ -127,20 +130,28 @@ export class ShapeEditor {
 
   private keepDrawing(layer: Layer): void {
     const circle = layer instanceof Circle ? layer.setStyle({ fill: false }) : undefined;
-    const polygon = circle ? createCirclePolygon(circle, this.getStyle()) : layer;
-    if (!(polygon instanceof Polygon)) return;
+    const polygon = circle ? createCirclePolygon(circle, this.getStyle()) : this.toFreeForm(layer);
+    if (!polygon) return;
+    layer.remove();
     if (crossesItself(polygon)) {
       this.refuse(polygon);
       return;
     }
-    layer.remove();
     this.check({ polygon, circle });
   }
 
+  /** The tool for squares would keep a shape without further corners. */
+  private toFreeForm(layer: Layer): Polygon | undefined {
+    const area = layer instanceof Polygon ? getArea(layer.toGeoJSON(8)) : null;
+    return area ? createPolygon(area, this.getStyle()) : undefined;
+  }
+
+  /** Shows what was wrong for a while, beside the next shape. */
   private refuse(polygon: Polygon): void {
     notifyOfCrossing();
-    polygon.setStyle({ color: "red" });
-    const timer = setTimeout(() => this.startDrawing(), NOTICE_TIME);
+    this.startDrawing();
+    polygon.setStyle({ color: "red", interactive: false }).addTo(this.map);
+    const timer = setTimeout(() => polygon.remove(), NOTICE_TIME);
     this.stopWaiting = () => {
       clearTimeout(timer);
       polygon.remove();
@@ -150,13 +161,14 @@ export class ShapeEditor {
   /** Shows what the owner's check leaves of a new or edited shape, and reports it. */
   private check({ polygon, circle }: DrawnShape): void {
     const checked = this.getSettings().sanitizeLayer(polygon);
-    const area = getArea(checked.geometry);
-    if (!area || !hasCorners(area)) {
+    const drawn = getArea(checked.geometry);
+    const area = drawn && hasCorners(drawn) ? coverOnce(drawn) : null;
+    if (!area) {
       this.startDrawing();
       this.report(checked, null);
       return;
     }
-    if (checked.layer !== polygon) {
+    if (checked.layer !== polygon || area !== drawn) {
       this.edit({ polygon: createPolygon(area, this.getStyle()) });
       this.report(checked, area);
       return;

@@ -16,6 +16,8 @@ interface DrawOptions {
   toolbar?: PM.ToolbarOptions;
   /** Told how many points were placed with the tool. */
   onPoints: (points: number) => void;
+  /** Told which tool is in the hand: the toolbar has others than the first one. */
+  onTool: (tool: string) => void;
   onDrawn: (layer: Layer) => void;
 }
 
@@ -25,7 +27,7 @@ const RECTANGLE_CORNERS = 4;
 /** Lets the user draw a shape with any of the toolbar's tools. Returns how to stop. */
 export const drawShape = (
   map: LeafletMap,
-  { tool, toolbar, onPoints, onDrawn }: DrawOptions,
+  { tool, toolbar, onPoints, onTool, onDrawn }: DrawOptions,
 ): (() => void) => {
   const { pm } = map;
   let points = 0;
@@ -47,6 +49,7 @@ export const drawShape = (
   const events: LeafletEventHandlerFnMap = {
     "pm:drawstart": ({ shape, workingLayer }) => {
       setPoints(0);
+      onTool(shape);
       map.off("click", countCorners);
       if (shape === "Rectangle") map.once("click", countCorners);
       workingLayer.on({

@@ -10,6 +10,13 @@ interface PolygonHandlers {
   onPoint: (kind: "vertexadded" | "vertexremoved") => void;
 }
 
+/** A boundary has dozens of corners, which a keyboard can't move. */
+const skipCornersByKey = (map: LeafletMap) => {
+  for (const corner of map.getContainer().querySelectorAll<HTMLElement>(".marker-icon")) {
+    corner.tabIndex = -1;
+  }
+};
+
 const allowed = { allowEditing: true, allowRotation: false, draggable: true };
 
 /** Lets the user move, add and remove the corners of a polygon. Returns how to stop. */
@@ -23,7 +30,10 @@ export const editPolygon = (
   let lastArea = polygon.toGeoJSON(false).geometry;
 
   const settings = getLayerEditSettings(() => isRemovingPoints);
-  const resume = () => polygon.pm.enable(settings);
+  const resume = () => {
+    polygon.pm.enable(settings);
+    skipCornersByKey(map);
+  };
   const releasePointRemoval = () => {
     isRemovingPoints = false;
     map.pm.Toolbar.toggleButton(REMOVE_POINT, false, false);
@@ -54,6 +64,7 @@ export const editPolygon = (
     "pm:markerdrag": () => polygon.setStyle({ color: crossesItself(polygon) ? "red" : color }),
     "pm:vertexadded": () => {
       if (isRemovingPoints) releasePointRemoval();
+      skipCornersByKey(map);
       onPoint("vertexadded");
     },
     "pm:vertexremoved": () => onPoint("vertexremoved"),
@@ -63,7 +74,7 @@ export const editPolygon = (
   polygon.on(polygonEvents);
   polygon.pm.setOptions(allowed);
   resume();
-  const stopResuming = resumeAfterTools(map, resume);
+  const stopResuming = resumeAfterTools(map, { pause: () => polygon.pm.disable(), resume });
 
   return () => {
     stopResuming();

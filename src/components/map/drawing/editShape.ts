@@ -37,7 +37,7 @@ const editCircle = (
   circle.on(events);
   const resume = () => circle.pm.enable();
   resume();
-  const stopResuming = resumeAfterTools(map, resume);
+  const stopResuming = resumeAfterTools(map, { pause: () => circle.pm.disable(), resume });
   return () => {
     stopResuming();
     circle.off(events);

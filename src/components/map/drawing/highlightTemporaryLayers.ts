@@ -19,8 +19,9 @@ export const highlightTemporaryLayers = <Data extends Highlight>(
   const { message, temporaryFeatures = [] } = data;
   if (message) notify(message);
 
+  // A click on them is meant for the shape below, which may be given up by it.
   const layers = temporaryFeatures.map((feature) =>
-    new GeoJsonLayer({ feature, style: intersectStyle }).addTo(map),
+    new GeoJsonLayer({ feature, style: { ...intersectStyle, interactive: false } }).addTo(map),
   );
   const stop = () => {
     clearTimeout(timer);

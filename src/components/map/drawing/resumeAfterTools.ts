@@ -1,9 +1,16 @@
 import type { LeafletEventHandlerFnMap, Map as LeafletMap } from "leaflet";
 
-/** The toolbar's tools end the editing of corners: takes it up again after them. Returns how to stop. */
-export const resumeAfterTools = (map: LeafletMap, resume: () => void): (() => void) => {
+/**
+ * Ends the editing of corners while a tool of the toolbar is in the hand, as they would take its
+ * clicks, and takes it up again after that. Returns how to stop.
+ */
+export const resumeAfterTools = (
+  map: LeafletMap,
+  { pause, resume }: { pause: () => void; resume: () => void },
+): (() => void) => {
   const onToggle = ({ enabled }: { enabled: boolean }) => {
-    if (!enabled) resume();
+    if (enabled) pause();
+    else resume();
   };
   const events: LeafletEventHandlerFnMap = {
     "pm:globalcutmodetoggled": onToggle,

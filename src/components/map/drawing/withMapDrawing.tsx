@@ -25,6 +25,8 @@ export interface MapDrawingState {
   onClear: () => void;
   /** How many points were placed. */
   points: number;
+  /** The tool in the hand, "Polygon", "Rectangle" or "Circle". */
+  tool?: string;
 }
 
 const keepAsDrawn = (layer: Polygon) => ({ geometry: layer.toGeoJSON(8).geometry, layer });
@@ -33,6 +35,7 @@ const useMapDrawing = (props: MapDrawingProps): MapDrawingState => {
   const { map, feature } = props;
   const editor = useRef<ShapeEditor>(null);
   const [points, setPoints] = useState(0);
+  const [tool, setTool] = useState<string>();
 
   const getSettings = useEffectEvent((): EditorSettings => {
     const { drawTool = "Polygon", sanitizeLayer = keepAsDrawn, ...settings } = props;
@@ -42,7 +45,7 @@ const useMapDrawing = (props: MapDrawingProps): MapDrawingState => {
 
   // In a layout effect, as the map may be removed with its owner's plain effects.
   useLayoutEffect(() => {
-    const shapeEditor = new ShapeEditor(map, () => getSettings(), setPoints);
+    const shapeEditor = new ShapeEditor(map, () => getSettings(), setPoints, setTool);
     editor.current = shapeEditor;
     open(shapeEditor);
     return () => shapeEditor.close();
@@ -56,7 +59,7 @@ const useMapDrawing = (props: MapDrawingProps): MapDrawingState => {
     if (!hasGeometry && editor.current?.hasShape()) onClear();
   }, [hasGeometry, onClear]);
 
-  return { onClear, points };
+  return { onClear, points, tool };
 };
 
 /** Gives a component a map to draw one shape on. */

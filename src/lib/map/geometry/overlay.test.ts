@@ -1,7 +1,7 @@
 import type { MultiPolygon, Position } from "geojson";
 import { describe, expect, it } from "vitest";
 import { calculateAcreage } from "./acreage";
-import { getDifference, getIntersection } from "./overlay";
+import { coverOnce, getDifference, getIntersection } from "./overlay";
 
 /** Hundredths of a degree, some 200 acres a square. */
 const box = (west: number, south: number, size: number): Position[] =>
@@ -37,5 +37,31 @@ describe("what shapes share, and what is left of one, in squares", () => {
       calculateAcreage(shape) / unit;
     expect(measure(getIntersection(first, second))).toBeCloseTo(shared, 1);
     expect(measure(getDifference(first, second))).toBeCloseTo(left, 1);
+  });
+});
+
+describe("land is measured once, in squares", () => {
+  /** Two triangles that meet in the middle. */
+  const throughItsCorner = [
+    [0, 0],
+    [4, 4],
+    [4, 0],
+    [2, 2],
+    [0, 4],
+    [0, 0],
+  ].map(([x, y]) => [-93 + x / 100, 0.01 + y / 100]);
+
+  it.each<[string, MultiPolygon, number]>([
+    ["parts over each other", area([box(0, 0, 2)], [box(1, 0, 2)]), 6],
+    ["a hole past the edge", area([box(0, 0, 2), box(1, 0, 2)]), 2],
+    ["a hole outside", area([box(0, 0, 2), box(5, 0, 2)]), 4],
+    ["an outline through its own corner", area([throughItsCorner]), 8],
+  ])("%s", (_, shape, squares) => {
+    const unit = calculateAcreage(area([box(0, 0, 1)]));
+    expect(calculateAcreage(coverOnce(shape)) / unit).toBeCloseTo(squares, 1);
+  });
+
+  it("leaves a sound shape as it was drawn", () => {
+    expect(coverOnce(ring)).toBe(ring);
   });
 });

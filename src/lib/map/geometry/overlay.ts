@@ -71,6 +71,34 @@ const mayOverlap = (first: Area, second: Area): boolean => {
   );
 };
 
+const toPolygonsOf = (area: Area): Position[][][] =>
+  area.type === "Polygon" ? [area.coordinates] : area.coordinates;
+
+const outlined = (...rings: Position[][]): Area => ({
+  type: "MultiPolygon",
+  coordinates: rings.map((ring) => [ring]),
+});
+
+/** What a polygon covers, however its outline runs and wherever its holes lie. */
+const getCover = ([outline, ...holes]: Position[][]): Area | null =>
+  clip(ClipType.Difference, outlined(outline), outlined(...holes))?.geometry ?? null;
+
+/**
+ * The shape with all land in it once. Parts may have been dragged over each other, a hole past the
+ * edge, and an outline may run through one of its own corners: such a shape would be measured wrong.
+ * One that is sound is given back as it is.
+ */
+export const coverOnce = (area: Area): Area => {
+  const covers = toPolygonsOf(area).flatMap((polygon) => getCover(polygon) ?? []);
+  const [first, ...others] = covers;
+  if (!first) return area;
+  const whole = others.reduce<Area>(
+    (sum, cover) => clip(ClipType.Union, sum, cover)?.geometry ?? sum,
+    first,
+  );
+  return calculateAcreage(whole) === calculateAcreage(area) ? area : whole;
+};
+
 /** What two shapes share, if that is large enough to have an acreage. */
 export const getIntersection = (first: Shape, second: Shape): Feature<Area> | null => {
   const [a, b] = [getArea(first), getArea(second)];
