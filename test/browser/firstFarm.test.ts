@@ -118,11 +118,8 @@ it("draws a farm's first field, and stores it once however often a save fails", 
   mend();
   expect((await readFarm(page)).fields).toEqual([]);
 
-  const notSaved = page.getByText("Your field is not saved yet. Please try again.");
+  // A lost answer is asked for again by itself.
   await loseAnswer(page, "createField");
-  await save();
-  await notSaved.waitFor();
-
   const accept = program.refuse("createFieldCrop");
   await save();
   await readNotice(page, "There was a problem processing your request.");
@@ -131,8 +128,6 @@ it("draws a farm's first field, and stores it once however often a save fails", 
 
   await page.getByLabel("What do you call this field?").fill("Home 80");
   await loseAnswer(page, "createFieldCrop");
-  await save();
-  await notSaved.waitFor();
   await save();
 
   await page.getByText('Great job adding "Home 80" as your first field.').waitFor();
