@@ -11,10 +11,10 @@ beforeAll(async () => {
 
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 
-const openForm = async (options?: { width: number }) => {
-  const page = await program.visit({ email: "ruth@example.com", ...options });
-  await page.goto("/#demo?section=activity");
-  await button(page, "Log activity").click();
+const openForm = async () => {
+  const page = await program.visit({ email: "ruth@example.com" });
+  await page.goto("/#activity");
+  await button(page, "Log activity").press("Enter");
   await page.getByText("Select an activity type...").waitFor();
   return page;
 };
@@ -43,6 +43,63 @@ const clickField = async (page: Page, ...places: [x: number, y: number][]) => {
     await page.mouse.up();
   }
 };
+
+const sentActivities = () =>
+  program.requests.flatMap(({ operation, body }) =>
+    operation === "createActivity" ? [Object(body).variables.activity] : [],
+  );
+
+it("logs planting on three fields with seed, a mix, people and machines by keyboard alone", async () => {
+  const page = await openForm();
+  const { keyboard } = page;
+  const press = async (...keys: string[]) => {
+    for (const key of keys) await keyboard.press(key);
+  };
+  const reach = async (name: string | RegExp) => {
+    const wanted = page
+      .getByRole("dialog")
+      .getByLabel(name)
+      .or(button(page, String(name)))
+      .last();
+    for (let stop = 0; stop < 30; stop++) {
+      if (await wanted.evaluate((element) => element === document.activeElement)) return;
+      await press("Tab");
+    }
+    throw new Error(`Tab doesn't lead to ${name}`);
+  };
+
+  await keyboard.type("Plant");
+  await press("Enter");
+  await typeCrops(page, "Pond Field", "Home Quarter", "Schoolhouse");
+  await reach("Add input");
+  await press("Enter");
+  await keyboard.type("H108");
+  await page.getByRole("option", { name: /H108-27/ }).waitFor();
+  await press("Enter", "Tab");
+  await keyboard.type("33.5");
+  await reach("Rate");
+  await press("ArrowDown", "Enter");
+  await reach("Add mix");
+  await press("Enter");
+  await keyboard.type("Corn post");
+  await press("Enter");
+  await reach("Completed by (optional)");
+  for (const person of ["Marcus", "Tyler"]) {
+    await keyboard.type(person);
+    await press("Enter");
+  }
+  await reach("Equipment & implements (optional)");
+  await press("ArrowDown", "Enter", "ArrowDown", "Enter");
+  await reach("Log activity");
+  await press("Enter");
+  await page.getByRole("dialog").waitFor({ state: "detached" });
+
+  const sent = sentActivities();
+  expect(sent).toHaveLength(3);
+  for (const { implements: machines, inputs, people, tractors } of sent) {
+    expect([inputs.length, people.length, machines.length + tractors.length]).toEqual([4, 2, 2]);
+  }
+});
 
 it("draws the worked half of a crop, which counts at once and can be taken back", async () => {
   const page = await openForm();
@@ -79,9 +136,7 @@ it("draws the worked half of a crop, which counts at once and can be taken back"
 
   await button(page, "Log activity").last().click();
   await page.getByRole("dialog").waitFor({ state: "detached" });
-  const sent = program.requests.flatMap(({ operation, body }) =>
-    operation === "createActivity" ? [Object(body).variables.activity] : [],
-  );
+  const sent = sentActivities().slice(-2);
   expect(sent.map(({ acreage, geometry }) => [acreage, geometry?.type])).toEqual([
     [Number(half), "Polygon"],
     [149.2, undefined],

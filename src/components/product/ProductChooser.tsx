@@ -82,10 +82,16 @@ const styles = kitStyleSheet.create({
     display: "grid",
     gridTemplateColumns: "repeat(2, minmax(0, 1fr))",
     padding: `${Spacing.regular} ${Spacing.regular} 0`,
+    position: "relative",
   },
   phone: { gridTemplateColumns: "minmax(0, 1fr)" },
-  input: { gridColumn: "1 / -1", position: "relative" },
-  remove: { position: "absolute", right: 0, textTransform: "uppercase", top: 0, zIndex: 1 },
+  input: { gridColumn: "1 / -1" },
+  remove: {
+    position: "absolute",
+    right: Spacing.regular,
+    textTransform: "uppercase",
+    top: Spacing.regular,
+  },
 });
 
 const { css } = kitStyleSheet;
@@ -134,11 +140,6 @@ export const ProductChooser = <Row extends ProductRow>({
           onChange={chooseProduct}
           value={input.product}
         />
-        {onRemove && (
-          <Button className={css(styles.remove)} color="danger" link onClick={onRemove} size="sm">
-            Remove
-          </Button>
-        )}
       </FormGroup>
       <FormGroup error={errorOf("amount")} label="Amount">
         <NumericInput
@@ -196,6 +197,12 @@ export const ProductChooser = <Row extends ProductRow>({
             value={input.area ?? ""}
           />
         </FormGroup>
+      )}
+      {/* The keys reach it last: after the product comes the amount. */}
+      {onRemove && (
+        <Button className={css(styles.remove)} color="danger" link onClick={onRemove} size="sm">
+          Remove
+        </Button>
       )}
     </div>
   );

@@ -70,6 +70,8 @@ export const ProductInputChooser = ({
     <>
       <Chooser<DetailedProductFragment>
         aria-label="Input"
+        // A row that was just added waits for its product.
+        autoFocus={!value}
         components={{ MenuList: TabbedMenuList, Option: InputOption }}
         filterOption={matches}
         getOptionLabel={({ name }) => name}
