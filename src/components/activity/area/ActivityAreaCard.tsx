@@ -1,7 +1,6 @@
 import type { Geometry } from "geojson";
 import { lazy, Suspense, useState } from "react";
-import { useYearFieldCrops } from "@/collection/graphql/fieldCrops";
-import { useFieldData } from "@/collection/graphql/fields";
+import type { BasicFieldFragment, FieldCropFragment } from "@/collection/graphql/generated";
 import { CropMapFrame } from "@/components/crop/CropMapFrame";
 import { CropMapImage } from "@/components/field/thumbnail";
 import { Typography } from "@/components/ro-ru/constants";
@@ -18,6 +17,9 @@ import { AcreageMapControl } from "./AcreageMapControl";
 import { formatAcres } from "./formatAcres";
 
 interface ActivityAreaCardProps extends ActivityBulkAttributes {
+  /** The crop with its shape, once that is known. */
+  drawnCrop?: FieldCropFragment;
+  field?: BasicFieldFragment;
   onChange: (changes: Partial<ActivityBulkAttributes>) => void;
 }
 
@@ -35,15 +37,16 @@ const hasPolygon = (shape?: Geometry | null) =>
   shape?.type === "Polygon" || shape?.type === "MultiPolygon";
 
 /** How much of one crop is worked, as a number or drawn on a map. */
-export const ActivityAreaCard = ({ onChange, ...attributes }: ActivityAreaCardProps) => {
+export const ActivityAreaCard = ({
+  drawnCrop,
+  field,
+  onChange,
+  ...attributes
+}: ActivityAreaCardProps) => {
   const { acreage, crop, geometricCircumference, geometry } = attributes;
-  const { getCropById } = useYearFieldCrops(crop.cropYear);
-  const { fields } = useFieldData();
   /** The area as it was when the map was opened. */
   const [areaBefore, setAreaBefore] = useState<Partial<ActivityBulkAttributes>>();
 
-  const drawnCrop = getCropById(crop.id);
-  const field = fields?.find(({ id }) => id === (drawnCrop ?? crop).field?.id);
   const canDraw = drawnCrop && field && [drawnCrop, field].some((one) => hasPolygon(one.geometry));
   const acres = readAcres(acreage);
   const { css } = kitStyleSheet;

@@ -1,4 +1,7 @@
-import { type Dispatch, type SetStateAction, useState } from "react";
+import { keyBy } from "lodash-es";
+import { type Dispatch, type SetStateAction, useMemo, useState } from "react";
+import { useYearFieldCrops } from "@/collection/graphql/fieldCrops";
+import { useFieldData } from "@/collection/graphql/fields";
 import { Button } from "@/components/ro-ru/button";
 import { BorderRadius, Borders, Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
@@ -26,6 +29,38 @@ const styles = kitStyleSheet.create({
   card: { borderTop: Borders.regular, padding: Spacing.small },
 });
 
+const { css } = kitStyleSheet;
+
+/** Crops that are written for together are of one year, so their shapes are read at once. */
+const AreaCards = ({ bulkAttributes, onChange }: FieldCropAcreageListProps) => {
+  const [first] = bulkAttributes;
+  const { getCropById } = useYearFieldCrops(first.crop.cropYear);
+  const { fields } = useFieldData();
+  const fieldsById = useMemo(() => keyBy(fields, "id"), [fields]);
+  const changeOne = (cropId: number, changes: Partial<ActivityBulkAttributes>) =>
+    onChange((current) =>
+      current.map((attributes) =>
+        attributes.crop.id === cropId ? { ...attributes, ...changes } : attributes,
+      ),
+    );
+
+  return bulkAttributes.map((attributes) => {
+    const { crop } = attributes;
+    const drawnCrop = getCropById(crop.id);
+    const fieldId = (drawnCrop ?? crop).field?.id;
+    return (
+      <div key={crop.id} className={css(styles.card)}>
+        <ActivityAreaCard
+          {...attributes}
+          drawnCrop={drawnCrop}
+          field={fieldId === undefined ? undefined : fieldsById[fieldId]}
+          onChange={(changes) => changeOne(crop.id, changes)}
+        />
+      </div>
+    );
+  });
+};
+
 /** How much of the chosen crops is worked, with a card for each to change that. */
 export const FieldCropAcreageList = ({ bulkAttributes, onChange }: FieldCropAcreageListProps) => {
   const [isExpanded, setExpanded] = useState(false);
@@ -34,14 +69,7 @@ export const FieldCropAcreageList = ({ bulkAttributes, onChange }: FieldCropAcre
 
   const worked = sumDecimals(bulkAttributes.map(({ acreage }) => readAcres(acreage)));
   const total = sumDecimals(bulkAttributes.map(({ crop }) => readAcres(crop.acreage)));
-  const changeOne = (cropId: number, changes: Partial<ActivityBulkAttributes>) =>
-    onChange((current) =>
-      current.map((attributes) =>
-        attributes.crop.id === cropId ? { ...attributes, ...changes } : attributes,
-      ),
-    );
 
-  const { css } = kitStyleSheet;
   return (
     <div className={css(styles.box)}>
       <div className={css(styles.summary)}>
@@ -60,15 +88,7 @@ export const FieldCropAcreageList = ({ bulkAttributes, onChange }: FieldCropAcre
           {isExpanded ? "Close" : "Edit area"}
         </Button>
       </div>
-      {isExpanded &&
-        bulkAttributes.map((attributes) => (
-          <div key={attributes.crop.id} className={css(styles.card)}>
-            <ActivityAreaCard
-              {...attributes}
-              onChange={(changes) => changeOne(attributes.crop.id, changes)}
-            />
-          </div>
-        ))}
+      {isExpanded && !isEmpty && <AreaCards bulkAttributes={bulkAttributes} onChange={onChange} />}
     </div>
   );
 };
