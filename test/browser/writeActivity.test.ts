@@ -23,7 +23,7 @@ const openForm = async () => {
 const typeCrops = async (page: Page, ...fields: string[]) => {
   await page.keyboard.press("Tab");
   await page.keyboard.press("Enter");
-  await page.getByRole("textbox", { name: "Type to search" }).waitFor();
+  await page.getByText("Select all").first().waitFor();
   for (const field of fields) {
     await page.keyboard.type(field);
     await page.keyboard.press("Enter");
