@@ -7,6 +7,7 @@ import { FieldIndex } from "./list/FieldIndex";
 
 // The list is the landing page; the others load when they are opened.
 const FieldAdd = loadScreen(async () => (await import("./add/FieldAdd")).FieldAdd);
+const FieldDetail = loadScreen(async () => (await import("./detail/FieldDetail")).FieldDetail);
 const Survey = loadScreen(async () => (await import("./survey/Survey")).Survey);
 
 const showList = (urlParams: QueryParams = {}) => {
@@ -42,7 +43,7 @@ export const init = (prefix: string) =>
       "": showList,
       add: showFieldAdd,
       survey: showSurvey,
-      ":id": () => App.display(Placeholder, { name: "Field Detail", screenName: "Field Detail" }),
+      ":id": (id) => App.display(FieldDetail, { id: Number(id), screenName: "Field Detail" }),
       ":id/edit": showFieldEdit,
       ":id/:aspect": showAspect,
     },

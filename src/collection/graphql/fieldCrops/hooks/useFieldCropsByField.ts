@@ -12,8 +12,8 @@ interface FieldCropsOptions {
 
 /** What grows on one field. */
 export const useFieldCropsByField = ({ fieldId, year }: FieldCropsOptions) => {
-  const { data, loading } = useQuery(GET_FIELD_CROPS, {
+  const { data, error, loading } = useQuery(GET_FIELD_CROPS, {
     variables: { fields: [fieldId], ...(year && { years: [year] }) },
   });
-  return { fieldCrops: data?.fieldCrops ?? none, loading };
+  return { error, fieldCrops: data?.fieldCrops ?? none, loading };
 };

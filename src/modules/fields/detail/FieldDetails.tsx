@@ -1,0 +1,14 @@
+import { DetailsWidget } from "@/components/field/detail";
+import type { FieldPartProps } from "./FieldPartProps";
+import { FieldDetailsTable } from "./facts/FieldDetailsTable";
+
+/** What was done on a field in the crop year, and what came of it. */
+export const FieldDetails = ({ field, isMobile, onEdit }: FieldPartProps) => (
+  <>
+    {isMobile && (
+      <DetailsWidget title="Field Details">
+        <FieldDetailsTable fieldId={field.id} onAddLandValue={onEdit} />
+      </DetailsWidget>
+    )}
+  </>
+);

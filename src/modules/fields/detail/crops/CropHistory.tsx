@@ -1,0 +1,68 @@
+import { groupBy, range } from "lodash-es";
+import { GET_FIELD_CROPS, useFieldCropsByField } from "@/collection/graphql/fieldCrops";
+import { useCropDialog } from "@/components/crop";
+import { FailedDetail } from "@/components/field/detail";
+import { Button } from "@/components/ro-ru/button";
+import { Spacing } from "@/components/ro-ru/constants";
+import { LoadingWrapper } from "@/components/ro-ru/feedback";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { CropRow } from "./CropRow";
+
+interface CropHistoryProps {
+  fieldId: number;
+  /** Lists every year from the newest to the first with a crop, in place of one. */
+  showAll?: boolean;
+  year?: number;
+}
+
+const { blank } = kitStyleSheet.create({
+  blank: { "> p": { marginBottom: Spacing.regular, marginTop: 0 }, textAlign: "center" },
+});
+
+const listYears = (cropYears: number[], year?: number) => {
+  const known = [...cropYears, new Date().getFullYear(), ...(year ? [year] : [])];
+  return range(Math.max(...known), Math.min(...known) - 1);
+};
+
+/** What grows on a field in a year, or what grew there in all years. */
+export const CropHistory = ({ fieldId, showAll = false, year }: CropHistoryProps) => {
+  const [{ createCrop, editCrop }, cropDialog] = useCropDialog();
+  const shownYear = showAll ? undefined : year;
+  const { error, fieldCrops, loading } = useFieldCropsByField({ fieldId, year: shownYear });
+  const hasCrops = fieldCrops.length > 0;
+  if (loading && !hasCrops) return <LoadingWrapper />;
+  if (error && !hasCrops) return <FailedDetail query={GET_FIELD_CROPS} subject="The crops" />;
+
+  const cropsByYear = groupBy(fieldCrops, "cropYear");
+  const years = shownYear
+    ? [shownYear]
+    : listYears(
+        fieldCrops.map(({ cropYear }) => cropYear),
+        year,
+      );
+  return (
+    <>
+      {shownYear && !hasCrops ? (
+        <div className={kitStyleSheet.css(blank)}>
+          <p>You haven't added any {shownYear} crops yet</p>
+          <Button color="primary" hollow onClick={() => createCrop(fieldId)}>
+            + Add crop
+          </Button>
+        </div>
+      ) : (
+        years.map((cropYear) => (
+          <CropRow
+            key={cropYear}
+            createCrop={createCrop}
+            cropYear={cropYear}
+            crops={cropsByYear[cropYear] ?? []}
+            editCrop={editCrop}
+            fieldId={fieldId}
+            showAll={!shownYear}
+          />
+        ))
+      )}
+      {cropDialog}
+    </>
+  );
+};

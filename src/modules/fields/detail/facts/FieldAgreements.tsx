@@ -1,0 +1,40 @@
+import dayjs from "dayjs";
+import { useAgreements } from "@/collection/graphql/agreements";
+import { AgreementRowSubtype } from "@/components/agreement";
+import { Button } from "@/components/ro-ru/button";
+import { Spacing, Typography } from "@/components/ro-ru/constants";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { usePermissions } from "@/hooks";
+
+const { heading } = kitStyleSheet.create({
+  heading: { fontSize: Typography.sizes.mn, marginBottom: 0, marginTop: Spacing.large },
+});
+
+const AgreementList = ({ fieldId }: { fieldId: number }) => {
+  const { agreements } = useAgreements([fieldId]);
+  if (!agreements?.length) return null;
+  return (
+    <>
+      <h3 className={kitStyleSheet.css(heading)}>AGREEMENTS</h3>
+      {agreements.map((agreement) => {
+        const { agreementSummary, id, maturityDate } = agreement;
+        const expiry = maturityDate && `Expires on ${dayjs(maturityDate).format("MM/DD/YYYY")}`;
+        return (
+          <p key={id}>
+            <Button color="primary" href={`#land_costs/${id}`} link size="lg">
+              <AgreementRowSubtype agreement={agreement} />
+            </Button>
+            {" - "}
+            {[agreementSummary, expiry].filter(Boolean).join(" · ")}
+          </p>
+        );
+      })}
+    </>
+  );
+};
+
+/** The leases, loans and revenues on a field's land, for people who may know. */
+export const FieldAgreements = ({ fieldId }: { fieldId: number }) => {
+  const { canRead } = usePermissions();
+  return canRead("agreements") ? <AgreementList fieldId={fieldId} /> : null;
+};
