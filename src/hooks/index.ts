@@ -21,6 +21,7 @@ export { useMarketingAdvisor } from "./useMarketingAdvisor";
 export { type PermissionUtil, usePermissions } from "./usePermissions";
 export { useQueryParams } from "./useQueryParams";
 export { useReleaseFeature } from "./useReleaseFeature";
+export { useReleaseFlags } from "./useReleaseFlags";
 export { useRestMutation } from "./useRestMutation";
 export { useRestQuery } from "./useRestQuery";
 export { useRestSuspenseQuery } from "./useRestSuspenseQuery";

@@ -33,6 +33,7 @@ export const settings = {
 
 /** How users reach the company. */
 export const contactSettings = {
+  websiteUrl: "https://www.example.com",
   privacyUrl: "https://www.example.com/policies",
   salesEmail: "sales@example.com",
   salesPhone: "555-010-0142",

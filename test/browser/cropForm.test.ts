@@ -33,7 +33,7 @@ const sentCrops = () =>
 
 it("draws a crop on its field, clips it, clears it, and saves a circle", async () => {
   const page = await program.visit({ email: "ruth@example.com" });
-  await page.goto("/#demo?section=crop");
+  await page.goto("/#demo/kit?section=crop");
   await button(page, "Add crop").click();
   await page.getByRole("combobox", { name: "Field", exact: true }).fill("Orchard Forty");
   await page.keyboard.press("Enter");

@@ -15,7 +15,7 @@ beforeAll(async () => {
 /** Loads the page anew, so that nothing of an earlier test is left on it. */
 const openSection = async (section: string) => {
   await page.goto("about:blank");
-  await page.goto(`${address}#demo?section=${section}`);
+  await page.goto(`${address}#demo/kit?section=${section}`);
   await page.getByRole("region").first().waitFor();
 };
 
@@ -81,7 +81,7 @@ describe("modals", () => {
     const browser = await launchChromium({ ignoreDefaultArgs: ["--hide-scrollbars"] });
     onTestFinished(() => browser.close());
     const desktop = await browser.newPage({ viewport: { width: 1280, height: 400 } });
-    await desktop.goto(`${address}#demo?section=modal`);
+    await desktop.goto(`${address}#demo/kit?section=modal`);
     const opener = desktop.getByRole("button", { name: "Show loads" });
     await opener.scrollIntoViewIfNeeded();
     const place = await opener.boundingBox();
@@ -97,7 +97,7 @@ it("shows a toast above a sheet over the whole window, until its cross is clicke
   await openSection("toast");
   await button("Error").click();
   await page.evaluate(() => {
-    window.location.hash = "#demo?section=fullscreen";
+    window.location.hash = "#demo/kit?section=fullscreen";
   });
   await button("Open sheet").click();
   await page.getByRole("alert").getByRole("button", { name: "Close" }).click();

@@ -4,4 +4,5 @@ export { Form, type FormProps } from "./Form";
 export { FormFooter } from "./FormFooter";
 export { FormGroup, type FormGroupProps } from "./FormGroup";
 export { FormProvider } from "./FormProvider";
+export { MicroLabel } from "./MicroLabel";
 export { useFormGroupContext } from "./useFormGroupContext";

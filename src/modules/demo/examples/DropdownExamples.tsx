@@ -28,7 +28,7 @@ export const DropdownExamples = () => (
         <DropDown target={<Button icon="alertInactive">Alerts</Button>} height={160}>
           <div style={{ padding: Spacing.regular }}>
             <p>Rain on three fields</p>
-            <a href="#demo?section=dropdown">View all</a>
+            <a href="#demo/kit?section=dropdown">View all</a>
           </div>
         </DropDown>
       </div>

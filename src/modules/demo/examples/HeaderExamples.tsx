@@ -3,8 +3,8 @@ import { BreadCrumbHeader, Header } from "@/components/ro-ru/header";
 import { Example } from "../gallery/Example";
 
 const trail = [
-  { label: "Equipment", link: "#demo?section=header", enabled: true },
-  { label: "Tractors", link: "#demo?section=header", enabled: true },
+  { label: "Equipment", link: "#demo/kit?section=header", enabled: true },
+  { label: "Tractors", link: "#demo/kit?section=header", enabled: true },
   { label: "Old Blue" },
 ];
 
@@ -19,7 +19,7 @@ export const HeaderExamples = () => (
     <Example title="Way back, and a long title">
       <Header
         title="North 40 between the creek and the old railway line"
-        backLink="#demo?section=header"
+        backLink="#demo/kit?section=header"
       />
     </Example>
     <Example title="Controls at the left, no rule">

@@ -14,7 +14,7 @@ export const LinkExamples = () => (
   <>
     <Example title="Link" note="In the phone app an outside address opens in the app's browser.">
       <Cluster style={{ flexWrap: "wrap" }}>
-        <Link href="#demo?section=link">To another screen</Link>
+        <Link href="#demo/kit?section=link">To another screen</Link>
         <Link href="https://example.com" target="_blank" rel="noreferrer">
           To another site
         </Link>

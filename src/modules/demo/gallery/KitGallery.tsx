@@ -48,4 +48,4 @@ export const KitGallery = ({ section: id }: { section?: unknown }) => {
     </Container>
   );
 };
-KitGallery.screenName = "Demo Page";
+KitGallery.screenName = "UI kit";

@@ -47,7 +47,7 @@ export const SectionList = ({ current }: { current: GallerySection }) => (
       <a
         key={section.id}
         ref={section === current ? bringIntoView : undefined}
-        href={`#demo?section=${section.id}`}
+        href={`#demo/kit?section=${section.id}`}
         aria-current={section === current ? "page" : undefined}
         className={kitStyleSheet.css(styles.link)}
       >
