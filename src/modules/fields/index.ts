@@ -1,12 +1,13 @@
-import { Placeholder } from "@/components/placeholder";
 import { AppInstance as App, loadScreen } from "@/layout/display";
-import { History } from "@/lib/history";
 import type { QueryParams } from "@/lib/query-string";
 import { SubRoute } from "@/lib/sub-route";
 import { FieldIndex } from "./list/FieldIndex";
 
 // The list is the landing page; the others load when they are opened.
 const FieldAdd = loadScreen(async () => (await import("./add/FieldAdd")).FieldAdd);
+const FieldAspect = loadScreen(
+  async () => (await import("./detail/aspect/FieldAspect")).FieldAspect,
+);
 const FieldDetail = loadScreen(async () => (await import("./detail/FieldDetail")).FieldDetail);
 const Survey = loadScreen(async () => (await import("./survey/Survey")).Survey);
 
@@ -30,11 +31,6 @@ const showSurvey = () => {
   App.setTitle("Survey");
 };
 
-const showAspect = (id: string, aspect: string) => {
-  History.navigate(`fields/${id}/${aspect}`, { trigger: true });
-  App.display(Placeholder, { name: "Field Detail" });
-};
-
 /** The screens below "#fields". */
 export const init = (prefix: string) =>
   new SubRoute(
@@ -45,7 +41,7 @@ export const init = (prefix: string) =>
       survey: showSurvey,
       ":id": (id) => App.display(FieldDetail, { id: Number(id), screenName: "Field Detail" }),
       ":id/edit": showFieldEdit,
-      ":id/:aspect": showAspect,
+      ":id/:aspect": (id, aspect) => App.display(FieldAspect, { aspect, fieldId: Number(id) }),
     },
     { createTrailingSlashRoutes: true },
   );

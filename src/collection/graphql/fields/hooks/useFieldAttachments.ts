@@ -35,7 +35,7 @@ const sendChange = async (fieldId: number, change: AttachmentChange) => {
 /** The files of a field, ready to be shown, and the way to add, rename and remove them. */
 export const useFieldAttachments = (fieldId: number) => {
   const [isUpdating, run] = useBusy();
-  const { data, loading } = useQuery(getFieldAttachments, {
+  const { data, error, loading } = useQuery(getFieldAttachments, {
     client: marketingClient,
     variables: { fieldId },
   });
@@ -48,5 +48,5 @@ export const useFieldAttachments = (fieldId: number) => {
     [fieldId, run],
   );
 
-  return { attachments, isUpdating, loading, updateAttachments };
+  return { attachments, error, isUpdating, loading, updateAttachments };
 };

@@ -20,7 +20,7 @@ interface CropRowProps extends CropMutation {
 const styles = kitStyleSheet.create({
   row: { alignItems: "baseline", display: "flex", gap: Spacing.large },
   amongOthers: { borderBottom: Borders.light, padding: `${Spacing.regular} 0` },
-  year: { fontSize: Typography.sizes.lg, margin: 0 },
+  year: { fontSize: Typography.sizes.lg, margin: 0, width: "2.75rem" },
   crops: { display: "flex", flex: 1, flexDirection: "column", gap: Spacing.regular, minWidth: 0 },
   crop: { alignItems: "center", display: "flex", flexWrap: "wrap", gap: Spacing.small },
   // The button moves below a name that has no room beside it.

@@ -1,0 +1,44 @@
+import { useEffect } from "react";
+import { useFieldAccess } from "@/collection/graphql/fields";
+import { LoadingWrapper } from "@/components/ro-ru/feedback";
+import { Container, Content, ContentMain, Header } from "@/components/ro-ru/page";
+import { AppInstance as App } from "@/layout/display";
+import { describeAcreage } from "../describeAcreage";
+import { aspects } from "./aspects";
+
+interface FieldAspectProps {
+  /** The last part of the address, as "yield". */
+  aspect: string;
+  fieldId: number;
+}
+
+/** All that is known of one side of a field. */
+export const FieldAspect = ({ aspect, fieldId }: FieldAspectProps) => {
+  const known = Object.hasOwn(aspects, aspect) ? aspects[aspect] : undefined;
+  if (!known) throw new Error(`Unknown aspect: "${aspect}"`);
+
+  const { Body, Controls, title } = known;
+  const { field } = useFieldAccess(fieldId);
+  useEffect(() => {
+    if (field?.name) App.setTitle(`${title} on ${field.name}`);
+  }, [field?.name, title]);
+  if (!field) return <LoadingWrapper />;
+
+  const shared = { fieldId, fieldName: field.name };
+  return (
+    <Container>
+      <Header
+        backLink={`#fields/${fieldId}`}
+        description={describeAcreage(field.acreage)}
+        title={`${title} at ${field.name}`}
+      >
+        {Controls && <Controls {...shared} />}
+      </Header>
+      <Content>
+        <ContentMain fullWidth>
+          <Body {...shared} />
+        </ContentMain>
+      </Content>
+    </Container>
+  );
+};

@@ -1,0 +1,40 @@
+import type { ComponentType } from "react";
+import { BlankSlate } from "@/components/ro-ru/display";
+import { FieldAttachmentButton } from "../attachments/FieldAttachmentButton";
+import { FieldAttachments } from "../attachments/FieldAttachments";
+import { CropHistory } from "../crops/CropHistory";
+import { AddCropButton } from "./AddCropButton";
+
+interface AspectProps {
+  fieldId: number;
+  fieldName: string;
+}
+
+interface Aspect {
+  title: string;
+  Body: ComponentType<AspectProps>;
+  /** What the head of the page offers. */
+  Controls?: ComponentType<AspectProps>;
+}
+
+const NotBuilt = () => <BlankSlate title="This page is not built yet" />;
+
+/** What can be seen of a field on a page of its own, by the last part of the address. */
+export const aspects: Partial<Record<string, Aspect>> = {
+  activities: { title: "Activities", Body: NotBuilt },
+  attachments: {
+    title: "Attachments",
+    Body: FieldAttachments,
+    Controls: FieldAttachmentButton,
+  },
+  crop_history: {
+    title: "Crop History",
+    Body: ({ fieldId }) => <CropHistory fieldId={fieldId} showAll />,
+    Controls: AddCropButton,
+  },
+  gdd: { title: "Heat Units", Body: NotBuilt },
+  loads: { title: "Loads", Body: NotBuilt },
+  rainfall: { title: "Rainfall", Body: NotBuilt },
+  scouting: { title: "Scouting", Body: NotBuilt },
+  yield: { title: "Yield", Body: NotBuilt },
+};

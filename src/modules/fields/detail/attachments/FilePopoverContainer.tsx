@@ -1,0 +1,73 @@
+import { downloadFile, fileClient } from "@/components/ra-di";
+import { type OptionShape, PopoverButton } from "@/components/ro-ru/button";
+import { useBoolean } from "@/hooks";
+import { notify } from "@/lib/channel";
+import { isNative, share } from "@/mobile";
+import { confirm } from "@/ui/dialogs";
+import type { FieldFile, UpdateFiles } from "./FieldFile";
+import { RenameFileModal } from "./RenameFileModal";
+
+interface FilePopoverContainerProps {
+  file: FieldFile;
+  /** Is missing for a file that can't be shown. */
+  onPreview?: () => void;
+  updateAttachments: UpdateFiles;
+}
+
+const download = async ({ filepickerId, name }: FieldFile) => {
+  try {
+    await downloadFile(fileClient.getUrl(filepickerId), name);
+  } catch {
+    notify("The file could not be downloaded, please try again");
+  }
+};
+
+const getSharing = (file: FieldFile): OptionShape => {
+  const { filepickerId, name } = file;
+  if (!isNative()) return { label: "Download", onSelect: () => download(file) };
+  const url = fileClient.getUrl(filepickerId);
+  return {
+    label: "Share",
+    onSelect: () => share({ dialogTitle: `Share ${name}`, text: name, title: name, url }),
+  };
+};
+
+/** The menu of one file. */
+export const FilePopoverContainer = ({
+  file,
+  onPreview,
+  updateAttachments,
+}: FilePopoverContainerProps) => {
+  const [isRenaming, { on: openRename, off: closeRename }] = useBoolean();
+
+  const deleteFile = () => {
+    const question = {
+      title: "Are you sure you want to delete this attachment?",
+      message: "Deleting of attachments cannot be undone.",
+      confirm: "Delete Attachment",
+      action: () => updateAttachments(file.id),
+    };
+    confirm(question).catch(() => {
+      // The user keeps the file.
+    });
+  };
+
+  const options: OptionShape[] = [
+    ...(onPreview ? [{ label: "Preview", icon: "newWindow", onSelect: onPreview } as const] : []),
+    getSharing(file),
+    { label: "Rename", onSelect: openRename },
+    { label: "Delete", color: "danger", onSelect: deleteFile },
+  ];
+  return (
+    <>
+      <PopoverButton options={options} />
+      {isRenaming && (
+        <RenameFileModal
+          name={file.name}
+          onClose={closeRename}
+          onSave={(name) => updateAttachments({ ...file, name })}
+        />
+      )}
+    </>
+  );
+};
