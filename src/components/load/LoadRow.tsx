@@ -43,10 +43,10 @@ export const LoadRow = ({ model }: { model: InventoryTransactionModel }) => {
           {amount} {amount_unit}
         </Col>
         <Col sm={2}>{getCommodityById(commodity_id)?.name}</Col>
-        <Col sm={4}>
+        <Col sm={3}>
           <Destination details={model.getNodeDetails(destination_id)} />
         </Col>
-        <Col sm={1}>
+        <Col sm={2} style={{ textAlign: "right" }}>
           <Button onClick={open} size="sm">
             Edit
           </Button>

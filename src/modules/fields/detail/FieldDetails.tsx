@@ -1,22 +1,36 @@
 import { DetailsWidget } from "@/components/field/detail";
+import { useEnterpriseFeature } from "@/hooks";
 import { Attachments } from "./attachments/Attachments";
 import type { FieldPartProps } from "./FieldPartProps";
 import { FieldDetailsTable } from "./facts/FieldDetailsTable";
+import { Loads } from "./loads/Loads";
+import { Yield } from "./yield/Yield";
 
 /** What was done on a field in the crop year, and what came of it. */
-export const FieldDetails = ({ field, isMobile, onEdit }: FieldPartProps) => (
-  <>
-    <DetailsWidget
-      title="Attachments"
-      more="All attachments"
-      moreUrl={`#fields/${field.id}/attachments`}
-    >
-      <Attachments fieldId={field.id} />
-    </DetailsWidget>
-    {isMobile && (
-      <DetailsWidget title="Field Details">
-        <FieldDetailsTable fieldId={field.id} onAddLandValue={onEdit} />
+export const FieldDetails = ({ field, isMobile, onEdit, year }: FieldPartProps) => {
+  const hasLoads = useEnterpriseFeature("legacy_storage_and_loads");
+  return (
+    <>
+      <DetailsWidget title="Yield" more="All yield" moreUrl={`#fields/${field.id}/yield`}>
+        <Yield fieldId={field.id} year={year} />
       </DetailsWidget>
-    )}
-  </>
-);
+      <DetailsWidget
+        title="Attachments"
+        more="All attachments"
+        moreUrl={`#fields/${field.id}/attachments`}
+      >
+        <Attachments fieldId={field.id} />
+      </DetailsWidget>
+      {hasLoads && (
+        <DetailsWidget title="Loads" more="All loads" moreUrl={`#fields/${field.id}/loads`}>
+          <Loads fieldId={field.id} year={year} />
+        </DetailsWidget>
+      )}
+      {isMobile && (
+        <DetailsWidget title="Field Details">
+          <FieldDetailsTable fieldId={field.id} onAddLandValue={onEdit} />
+        </DetailsWidget>
+      )}
+    </>
+  );
+};

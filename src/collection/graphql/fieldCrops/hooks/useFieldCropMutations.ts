@@ -6,6 +6,7 @@ import type {
   UpdateFieldCropInput,
 } from "@/collection/graphql/generated";
 import { deleteRecords } from "../../deleteRecords";
+import { prepareMutation } from "../../prepareMutation";
 import { BULK_CREATE_FIELD_CROPS } from "../mutations/bulkCreateFieldCrops";
 import { createFieldCrop as createFieldCropDocument } from "../mutations/createFieldCrop";
 import { DELETE_FIELD_CROP } from "../mutations/deleteFieldCrop";
@@ -83,7 +84,24 @@ const deleteFieldCrop = async (cropId: number): Promise<void> => {
   forgetCropLists(marketingClient.cache);
 };
 
-const fieldCropMutations = { createFieldCrop, createFieldCrops, deleteFieldCrop, updateFieldCrop };
+type CropYield = Pick<UpdateFieldCropInput, "yield" | "yieldRate" | "yieldUnit">;
+
+const sendCropYield = prepareMutation(EDIT_FIELD_CROP, ["getFieldCropsWithYield"], {
+  failureMessage: "An error occurred",
+  topic: "crop",
+});
+
+const fieldCropMutations = {
+  createFieldCrop,
+  createFieldCrops,
+  deleteFieldCrop,
+  /** Declares what a crop has yielded, or takes that back. */
+  declareYield: (cropId: number, cropYield: CropYield | null) =>
+    sendCropYield({
+      crop: { id: cropId, ...(cropYield ?? { yield: null, yieldRate: null, yieldUnit: null }) },
+    }),
+  updateFieldCrop,
+};
 
 /** Changes the crops of fields, and keeps every screen that shows them current. */
 export const useFieldCropMutations = () => fieldCropMutations;

@@ -3,6 +3,8 @@ import { BlankSlate } from "@/components/ro-ru/display";
 import { FieldAttachmentButton } from "../attachments/FieldAttachmentButton";
 import { FieldAttachments } from "../attachments/FieldAttachments";
 import { CropHistory } from "../crops/CropHistory";
+import { Loads } from "../loads/Loads";
+import { Yield } from "../yield/Yield";
 import { AddCropButton } from "./AddCropButton";
 
 interface AspectProps {
@@ -33,8 +35,8 @@ export const aspects: Partial<Record<string, Aspect>> = {
     Controls: AddCropButton,
   },
   gdd: { title: "Heat Units", Body: NotBuilt },
-  loads: { title: "Loads", Body: NotBuilt },
+  loads: { title: "Loads", Body: Loads },
   rainfall: { title: "Rainfall", Body: NotBuilt },
   scouting: { title: "Scouting", Body: NotBuilt },
-  yield: { title: "Yield", Body: NotBuilt },
+  yield: { title: "Yield", Body: Yield },
 };

@@ -1,0 +1,91 @@
+import { type FormEvent, useState } from "react";
+import type { CropYieldRate, CropYieldUnit } from "@/collection/graphql/generated";
+import { useUnits } from "@/collection/graphql/units";
+import { Button } from "@/components/ro-ru/button";
+import { Select } from "@/components/ro-ru/choice";
+import { Spacing } from "@/components/ro-ru/constants";
+import { NumericInput } from "@/components/ro-ru/input";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { useAsyncFn } from "@/hooks";
+import { roundDecimal } from "@/lib/decimal";
+import type { YieldCrop } from "./getAverageYieldData";
+import { isYieldUnit } from "./yieldUnits";
+
+interface DeclaredYield {
+  yield: number;
+  yieldRate: CropYieldRate;
+  yieldUnit: CropYieldUnit;
+}
+
+interface EditYieldFormProps {
+  crop: YieldCrop;
+  onClose: () => void;
+  onSave: (declared: DeclaredYield) => Promise<unknown>;
+  /** Per acre, as shown so far. */
+  yieldAmount?: number | null;
+}
+
+const { form } = kitStyleSheet.create({
+  form: { alignItems: "center", display: "flex", flexWrap: "wrap", gap: Spacing.xsmall },
+});
+
+/** Declares what a crop has yielded. */
+export const EditYieldForm = ({ crop, onClose, onSave, yieldAmount }: EditYieldFormProps) => {
+  const { findEnumByName } = useUnits();
+  const formerAmount = crop.yieldStoredAmount || yieldAmount || 0;
+  // Only what was typed is rounded: a new unit alone must not change the amount.
+  const [typed, setTyped] = useState<string>();
+  const [rate, setRate] = useState<CropYieldRate>(crop.yieldStoredRate ?? "PER_ACRE");
+  const { bushelSize, defaultYieldUnit } = crop.commodity;
+  const [unit, setUnit] = useState<CropYieldUnit>(
+    crop.yieldStoredUnit ?? (isYieldUnit(defaultYieldUnit) ? defaultYieldUnit : "BUSHEL"),
+  );
+  const amount = typed === undefined ? formerAmount : Number(typed);
+  const isComplete = typed?.trim() !== "" && Number.isFinite(amount);
+
+  const [{ loading }, save] = useAsyncFn(async () => {
+    await onSave({ yield: amount, yieldRate: rate, yieldUnit: unit });
+    onClose();
+  }, [amount, onClose, onSave, rate, unit]);
+  const submit = (event: FormEvent) => {
+    event.preventDefault();
+    if (isComplete && !loading) save();
+  };
+
+  const units = (findEnumByName("CropYieldUnit") ?? [])
+    .filter(({ data }) => data !== "BUSHEL" || bushelSize)
+    .map(({ data, display }) => ({ label: display, value: data }));
+  const rates = (findEnumByName("CropYieldRate") ?? []).map(({ data, display }) => ({
+    label: display === "total" ? display : `/ ${display}`,
+    value: data,
+  }));
+  return (
+    <form className={kitStyleSheet.css(form)} onSubmit={submit}>
+      <NumericInput
+        aria-label="Yield"
+        min={0}
+        onChange={({ target }) => setTyped(target.value)}
+        style={{ width: "6rem" }}
+        value={typed ?? roundDecimal(formerAmount, 1).toFixed(1)}
+      />
+      <Select
+        aria-label="Unit"
+        onChange={({ target }) => isYieldUnit(target.value) && setUnit(target.value)}
+        options={units}
+        value={unit}
+      />
+      <Select
+        aria-label="Rate"
+        onChange={({ target }) => setRate(target.value === "TOTAL" ? "TOTAL" : "PER_ACRE")}
+        options={rates}
+        value={rate}
+      />
+      <Button color="primary" disabled={!isComplete || loading} loading={loading} type="submit">
+        Save
+      </Button>
+      <Button disabled={loading} onClick={onClose}>
+        Cancel
+      </Button>
+    </form>
+  );
+};

@@ -1,0 +1,116 @@
+import dayjs from "dayjs";
+import { type ReactNode, useEffect } from "react";
+import { useFieldCropMutations } from "@/collection/graphql/fieldCrops";
+import type { FieldLayerFragment } from "@/collection/graphql/generated";
+import { useUnits } from "@/collection/graphql/units";
+import { InventoryTransactionsCollection as Loads } from "@/collection/inventory_transactions";
+import { InventoryTransaction } from "@/components/load";
+import { Button } from "@/components/ro-ru/button";
+import { UIColors } from "@/components/ro-ru/colors";
+import { Typography } from "@/components/ro-ru/constants";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { useAsyncFn, useBoolean, useCollectionChanges, useEnterpriseFeature } from "@/hooks";
+import { roundDecimal } from "@/lib/decimal";
+import { EditYieldForm } from "./EditYieldForm";
+import { declaredYield, getAverageYieldData, type YieldCrop } from "./getAverageYieldData";
+import { getGrainUnit, getUnitCopy, isYieldUnit } from "./yieldUnits";
+
+interface YieldInfoProps {
+  crop: YieldCrop;
+  layer?: FieldLayerFragment;
+}
+
+const styles = kitStyleSheet.create({
+  amount: { fontSize: Typography.sizes.xxl, fontWeight: Typography.weights.medium },
+  note: { color: UIColors.medium },
+});
+
+const collections = [Loads];
+
+const formatDecimal = (amount: number) => roundDecimal(amount, 1).toFixed(1);
+
+const Action = ({ children, onClick }: { children: ReactNode; onClick: () => void }) => (
+  <Button color="primary" link onClick={onClick}>
+    {children}
+  </Button>
+);
+
+/** What a crop has yielded, where that comes from, and the ways to correct it. */
+export const YieldInfo = ({ crop, layer }: YieldInfoProps) => {
+  useCollectionChanges(collections);
+  useEffect(() => {
+    // Without the loads, the other sources tell.
+    Loads.prime().catch(() => {});
+  }, []);
+  const { declareYield } = useFieldCropMutations();
+  const hasLoads = useEnterpriseFeature("legacy_storage_and_loads");
+  const { findEnumValue } = useUnits();
+  const [isEditing, { on: openForm, off: closeForm }] = useBoolean();
+  const [isLogging, { on: openLoad, off: closeLoad }] = useBoolean();
+  const [, remove] = useAsyncFn(() => declareYield(crop.id, null), [crop.id, declareYield]);
+
+  const { acreage, commodity } = crop;
+  const unit = commodity.defaultYieldUnit;
+  const loadsData = Loads.getLoadsData(crop, getGrainUnit(unit));
+  const summary = getAverageYieldData(crop, layer, loadsData);
+  const { avgMoisture, source, uploadDate, yieldAmount } = summary;
+
+  if (isEditing) {
+    return (
+      <EditYieldForm
+        crop={crop}
+        onClose={closeForm}
+        onSave={(declared) => declareYield(crop.id, declared)}
+        yieldAmount={yieldAmount}
+      />
+    );
+  }
+
+  const load = { commodity_id: commodity.id, source_id: crop.inventoryNodeId };
+  const loadWindow = isLogging && <InventoryTransaction load={load} onClose={closeLoad} />;
+  const { css } = kitStyleSheet;
+  if (!yieldAmount) {
+    return (
+      <>
+        No yield for this crop
+        <br />
+        <Button color="primary" href="#settings/data/yieldData" link>
+          upload yield file
+        </Button>
+        {hasLoads && (
+          <>
+            , <Action onClick={openLoad}>log load</Action>,
+          </>
+        )}{" "}
+        or <Action onClick={openForm}>set yield manually</Action>
+        {loadWindow}
+      </>
+    );
+  }
+
+  const total = crop.yieldTotal || yieldAmount * acreage;
+  return (
+    <>
+      <div>
+        <span className={css(styles.amount)}>{formatDecimal(yieldAmount)}</span>{" "}
+        {unit && (findEnumValue("CropYieldUnit", unit)?.display ?? unit)}/ac
+        {isYieldUnit(unit) && total > 0 && ` (${formatDecimal(total)} ${getUnitCopy(unit, total)})`}
+      </div>
+      {avgMoisture ? <div>{formatDecimal(avgMoisture)}% avg moisture</div> : null}
+      <div className={css(styles.note)}>
+        based on {source} (
+        {source === declaredYield ? (
+          <>
+            <Action onClick={openForm}>edit</Action> / <Action onClick={remove}>remove</Action>
+          </>
+        ) : (
+          <Action onClick={openForm}>set manually</Action>
+        )}
+        )
+      </div>
+      {uploadDate && (
+        <p className={css(styles.note)}>uploaded {dayjs(uploadDate).format("MMM D YYYY")}</p>
+      )}
+    </>
+  );
+};

@@ -1,0 +1,72 @@
+import { useEffect, useRef, useState } from "react";
+import type { FieldLayerFragment } from "@/collection/graphql/generated";
+import { GreyColors, UIColors } from "@/components/ro-ru/colors";
+import { BorderRadius, Typography } from "@/components/ro-ru/constants";
+import { Link } from "@/components/ro-ru/link";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { Yield as YieldRaster } from "@/lib/map";
+
+interface YieldMapProps {
+  fieldId: number;
+  isLoading: boolean;
+  layer?: FieldLayerFragment;
+}
+
+const { box } = kitStyleSheet.create({
+  box: {
+    alignItems: "center",
+    aspectRatio: "1",
+    backgroundColor: GreyColors.smoke96,
+    borderRadius: BorderRadius.medium,
+    color: UIColors.primary,
+    display: "flex",
+    fontSize: Typography.sizes.mn,
+    justifyContent: "center",
+    overflow: "hidden",
+    textAlign: "center",
+    "> img": { display: "block", height: "100%", width: "100%" },
+  },
+});
+
+const useYieldPicture = (layer?: FieldLayerFragment) => {
+  const place = useRef<HTMLSpanElement>(null);
+  const [picture, setPicture] = useState<string>();
+  useEffect(() => {
+    if (!layer?.details || !place.current) return;
+    let isCurrent = true;
+    const size = Math.round(place.current.clientWidth);
+    new YieldRaster({ details: layer.details, field: layer.field })
+      .renderComposite({ height: size, width: size })
+      .then(
+        (source) => isCurrent && setPicture(source),
+        // The place stays empty; the figures beside it don't need the picture.
+        () => {},
+      );
+    return () => {
+      isCurrent = false;
+      setPicture(undefined);
+    };
+  }, [layer]);
+  return { picture, place };
+};
+
+/** How much each spot of a crop has yielded, or the way to tell. */
+export const YieldMap = ({ fieldId, isLoading, layer }: YieldMapProps) => {
+  const { picture, place } = useYieldPicture(layer);
+  const look = kitStyleSheet.css(box);
+  if (isLoading) return <span className={look} />;
+  if (!layer) {
+    return (
+      <Link className={look} href="#settings/data/yieldData">
+        Upload Yield
+      </Link>
+    );
+  }
+  return (
+    <Link aria-label="Yield map" href={`#map/${fieldId}/layers?type=yield.512&id=${layer.id}`}>
+      <span ref={place} className={look}>
+        {picture && <img alt="" src={picture} />}
+      </span>
+    </Link>
+  );
+};

@@ -1,0 +1,62 @@
+import { type Farm, openFarm } from "@test/farm";
+import { renderScreen } from "@test/render";
+import { screen, waitFor } from "@testing-library/react";
+import { beforeEach, describe, expect, it } from "vitest";
+import { getAverageYieldData } from "./getAverageYieldData";
+import { Yield } from "./Yield";
+
+const layer = { created: "2024-10-02T10:00:00Z", details: { avg_moisture: 15, avg_yield: 190 } };
+const loads = { source: "3 harvest loads", yieldAmount: 201 };
+const declared = { yieldPerAcre: 182.35, yieldStoredAmount: 182.35 };
+const undeclared = { yieldPerAcre: null, yieldStoredAmount: null };
+
+describe("a crop's yield", () => {
+  it.each([
+    ["what was declared", declared, layer, loads, "declared yield", 182.35],
+    ["the loads", undeclared, layer, loads, "3 harvest loads", 201],
+    ["the yield map", undeclared, layer, undefined, "yield data", 190],
+    ["nothing", undeclared, undefined, undefined, "yield data", undefined],
+    ["nothing without acres", undeclared, layer, { ...loads, yieldAmount: Infinity }, loads.source],
+  ])("comes from %s", (_, crop, map, loadsData, source, yieldAmount = undefined) => {
+    expect(getAverageYieldData(crop, map, loadsData)).toMatchObject({ source });
+    expect(getAverageYieldData(crop, map, loadsData).yieldAmount).toBe(yieldAmount);
+  });
+});
+
+describe("on the page", () => {
+  let farm: Farm;
+  const lastYear = new Date().getFullYear() - 1;
+  beforeEach(async () => {
+    farm = await openFarm();
+    await farm.signIn();
+  });
+
+  it("is declared, corrected and removed, and keeps what was typed when that fails", async () => {
+    const [field] = farm.records().list("Field", { name: "Home Quarter" });
+    const [crop] = farm.records().list("Crop", { cropYear: lastYear, field: field?.id });
+    const { user } = renderScreen(<Yield fieldId={field?.id} year={lastYear} />);
+    await user.click(await screen.findByRole("button", { name: "edit" }));
+    const input = screen.getByRole<HTMLInputElement>("textbox", { name: "Yield" });
+    const save = () => user.click(screen.getByRole("button", { name: "Save" }));
+
+    await user.clear(input);
+    await user.type(input, "182.35");
+    const accept = farm.refuse("editFieldCrop");
+    await save();
+    await waitFor(() =>
+      expect(screen.getByRole<HTMLButtonElement>("button", { name: "Save" }).disabled).toBe(false),
+    );
+    expect(input.value).toBe("182.35");
+    accept();
+    await save();
+    await user.click(await screen.findByRole("button", { name: "edit" }));
+
+    // It shows one decimal, and saves what was stored.
+    await save();
+    await screen.findByRole("button", { name: "remove" });
+    expect(farm.records().get("Crop", crop?.id)).toMatchObject({ yieldStoredAmount: 182.35 });
+
+    await user.click(screen.getByRole("button", { name: "remove" }));
+    await waitFor(() => expect(screen.queryByText(/declared yield/)).toBeNull());
+  });
+});
