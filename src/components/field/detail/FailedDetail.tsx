@@ -1,3 +1,4 @@
+import type { ApolloClient } from "@apollo/client";
 import type { DocumentNode } from "graphql";
 import { marketingClient } from "@/collection/graphql/clients";
 import { Button } from "@/components/ro-ru/button";
@@ -9,12 +10,14 @@ interface FailedDetailProps {
   subject: string;
   /** What has failed, and is asked for again. */
   query: DocumentNode;
+  /** The one that has asked. */
+  client?: ApolloClient;
 }
 
 /** Says that records could not be read, so that nobody takes them for missing. */
-export const FailedDetail = ({ subject, query }: FailedDetailProps) => {
+export const FailedDetail = ({ client = marketingClient, subject, query }: FailedDetailProps) => {
   const [{ loading }, retry] = useAsyncFn(async () => {
-    await marketingClient.refetchQueries({ include: [query] });
+    await client.refetchQueries({ include: [query] });
   });
   return (
     <BlankDetail role="alert">

@@ -4,6 +4,7 @@ import { Attachments } from "./attachments/Attachments";
 import type { FieldPartProps } from "./FieldPartProps";
 import { FieldDetailsTable } from "./facts/FieldDetailsTable";
 import { Loads } from "./loads/Loads";
+import { CropStatusSummary } from "./weather/CropStatusSummary";
 import { Yield } from "./yield/Yield";
 
 /** What was done on a field in the crop year, and what came of it. */
@@ -11,6 +12,9 @@ export const FieldDetails = ({ field, isMobile, onEdit, year }: FieldPartProps) 
   const hasLoads = useEnterpriseFeature("legacy_storage_and_loads");
   return (
     <>
+      <DetailsWidget>
+        <CropStatusSummary cropYear={year} fieldId={field.id} />
+      </DetailsWidget>
       <DetailsWidget title="Yield" more="All yield" moreUrl={`#fields/${field.id}/yield`}>
         <Yield fieldId={field.id} year={year} />
       </DetailsWidget>

@@ -1,10 +1,17 @@
 import { useEffect } from "react";
 import { useFieldAccess } from "@/collection/graphql/fields";
+import { Spacing } from "@/components/ro-ru/constants";
 import { LoadingWrapper } from "@/components/ro-ru/feedback";
 import { Container, Content, ContentMain, Header } from "@/components/ro-ru/page";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { AppInstance as App } from "@/layout/display";
 import { describeAcreage } from "../describeAcreage";
 import { aspects } from "./aspects";
+import { FieldHeat } from "./FieldHeat";
+
+const { controls } = kitStyleSheet.create({
+  controls: { alignItems: "center", display: "flex", gap: Spacing.regular },
+});
 
 interface FieldAspectProps {
   /** The last part of the address, as "yield". */
@@ -25,14 +32,18 @@ export const FieldAspect = ({ aspect, fieldId }: FieldAspectProps) => {
   if (!field) return <LoadingWrapper />;
 
   const shared = { fieldId, fieldName: field.name };
-  return (
+  const page = (
     <Container>
       <Header
         backLink={`#fields/${fieldId}`}
         description={describeAcreage(field.acreage)}
         title={`${title} at ${field.name}`}
       >
-        {Controls && <Controls {...shared} />}
+        {Controls && (
+          <div className={kitStyleSheet.css(controls)}>
+            <Controls {...shared} />
+          </div>
+        )}
       </Header>
       <Content>
         <ContentMain fullWidth>
@@ -41,4 +52,5 @@ export const FieldAspect = ({ aspect, fieldId }: FieldAspectProps) => {
       </Content>
     </Container>
   );
+  return aspect === "gdd" ? <FieldHeat fieldId={fieldId}>{page}</FieldHeat> : page;
 };

@@ -1,11 +1,14 @@
 import type { ComponentType } from "react";
+import { HeatDropdown } from "@/components/field/weather";
 import { BlankSlate } from "@/components/ro-ru/display";
 import { FieldAttachmentButton } from "../attachments/FieldAttachmentButton";
 import { FieldAttachments } from "../attachments/FieldAttachments";
 import { CropHistory } from "../crops/CropHistory";
 import { Loads } from "../loads/Loads";
+import { CropStatus } from "../weather/CropStatus";
 import { Yield } from "../yield/Yield";
 import { AddCropButton } from "./AddCropButton";
+import { FieldYearPicker } from "./FieldYearPicker";
 
 interface AspectProps {
   fieldId: number;
@@ -34,9 +37,22 @@ export const aspects: Partial<Record<string, Aspect>> = {
     Body: ({ fieldId }) => <CropHistory fieldId={fieldId} showAll />,
     Controls: AddCropButton,
   },
-  gdd: { title: "Heat Units", Body: NotBuilt },
+  gdd: {
+    title: "Heat Units",
+    Body: (props) => <CropStatus {...props} aspect="gdd" />,
+    Controls: ({ fieldId }) => (
+      <>
+        <FieldYearPicker fieldId={fieldId} />
+        <HeatDropdown />
+      </>
+    ),
+  },
   loads: { title: "Loads", Body: Loads },
-  rainfall: { title: "Rainfall", Body: NotBuilt },
+  rainfall: {
+    title: "Rainfall",
+    Body: (props) => <CropStatus {...props} aspect="rainfall" />,
+    Controls: FieldYearPicker,
+  },
   scouting: { title: "Scouting", Body: NotBuilt },
   yield: { title: "Yield", Body: Yield },
 };

@@ -1,0 +1,53 @@
+import { type Farm, openFarm } from "@test/farm";
+import { renderScreen } from "@test/render";
+import { screen } from "@testing-library/react";
+import { beforeEach, expect, it } from "vitest";
+import { CropStatus } from "./CropStatus";
+import { CropStatusSummary } from "./CropStatusSummary";
+import { PlantingBanner } from "./PlantingBanner";
+import "./chart/RainfallHeatChart";
+import "@/components/activity/form/ActivityAddEditModal";
+
+let farm: Farm;
+const year = new Date().getFullYear();
+beforeEach(async () => {
+  farm = await openFarm();
+  await farm.signIn();
+});
+const findField = (name: string) => farm.records().list("Field", { name })[0]?.id;
+
+it("tells rain and heat since planting, and what can't be told", async () => {
+  const mend = farm.fail("GET /v2.0/rain/observations");
+  const fieldId = findField("North Pivot");
+  renderScreen(<CropStatusSummary cropYear={year - 1} fieldId={fieldId} />);
+  expect(await screen.findByText(/^[\d,]+ GDD$/)).toBeDefined();
+  expect(screen.getByText(/^\d+\.\d% (warmer|colder)$/)).toBeDefined();
+  expect(await screen.findByText("This is unavailable right now.")).toBeDefined();
+  expect(screen.queryByText(/inches/)).toBeNull();
+  mend();
+});
+
+it("lists the year by weeks or days, and reads it again after a failure", async () => {
+  const mend = farm.fail("GET /v2.0/rain/averages");
+  const fieldId = findField("North Pivot");
+  const { user } = renderScreen(
+    <CropStatus aspect="rainfall" fieldId={fieldId} fieldName="North Pivot" />,
+  );
+  expect(await screen.findByText("The weather could not be loaded.")).toBeDefined();
+  mend();
+  await user.click(screen.getByRole("button", { name: "Try again" }));
+  expect(await screen.findByText("Week of")).toBeDefined();
+  await user.click(screen.getAllByRole("button", { name: "Daily" })[1]);
+  expect(screen.getByText("Date")).toBeDefined();
+});
+
+it("asks for the crop, and then for its planting", async () => {
+  const { unmount } = renderScreen(
+    <PlantingBanner fieldId={findField("Aunt Ida's")} year={year} />,
+  );
+  expect(await screen.findByRole("button", { name: "Add Crop" })).toBeDefined();
+  unmount();
+  const { user } = renderScreen(<PlantingBanner fieldId={findField("North Pivot")} year={year} />);
+  await user.click(await screen.findByRole("button", { name: "Log planting" }));
+  expect(await screen.findByRole("dialog")).toBeDefined();
+});
