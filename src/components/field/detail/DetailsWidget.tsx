@@ -4,7 +4,7 @@ import { Borders, Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
 interface DetailsWidgetProps {
-  title?: string;
+  title?: ReactNode;
   /** The text of the link to all that the widget shows a part of. */
   more?: string;
   moreUrl?: string;

@@ -3,6 +3,8 @@ import { useEnterpriseFeature } from "@/hooks";
 import { Attachments } from "./attachments/Attachments";
 import type { FieldPartProps } from "./FieldPartProps";
 import { FieldDetailsTable } from "./facts/FieldDetailsTable";
+import { SatelliteImagery } from "./layers/SatelliteImagery";
+import { SoilWidget } from "./layers/SoilWidget";
 import { Loads } from "./loads/Loads";
 import { CropStatusSummary } from "./weather/CropStatusSummary";
 import { Yield } from "./yield/Yield";
@@ -15,6 +17,7 @@ export const FieldDetails = ({ field, isMobile, onEdit, year }: FieldPartProps) 
       <DetailsWidget>
         <CropStatusSummary cropYear={year} fieldId={field.id} />
       </DetailsWidget>
+      <SatelliteImagery acreage={field.acreage} fieldId={field.id} year={year} />
       <DetailsWidget title="Yield" more="All yield" moreUrl={`#fields/${field.id}/yield`}>
         <Yield fieldId={field.id} year={year} />
       </DetailsWidget>
@@ -30,6 +33,7 @@ export const FieldDetails = ({ field, isMobile, onEdit, year }: FieldPartProps) 
           <Loads fieldId={field.id} year={year} />
         </DetailsWidget>
       )}
+      <SoilWidget field={field} />
       {isMobile && (
         <DetailsWidget title="Field Details">
           <FieldDetailsTable fieldId={field.id} onAddLandValue={onEdit} />
