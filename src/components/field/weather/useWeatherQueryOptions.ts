@@ -21,6 +21,7 @@ export const useWeatherQueryOptions = (fieldId: number, cropYear: number) => {
   const crops = useQuery(getPlantedCropsForField, { variables: { cropYear, fieldId } });
   const lastPlantedCrop = findLastPlanted(crops.data?.plantedCrops ?? []);
   return {
+    error: field.error ?? crops.error,
     geometry: JSON.stringify(field.data?.field?.centroid ?? {}),
     lastPlantedCrop,
     loading: field.loading || crops.loading,

@@ -30,38 +30,38 @@ export const CropHistory = ({ fieldId, showAll = false, year }: CropHistoryProps
   const shownYear = showAll ? undefined : year;
   const { error, fieldCrops, loading } = useFieldCropsByField({ fieldId, year: shownYear });
   const hasCrops = fieldCrops.length > 0;
-  if (loading && !hasCrops) return <LoadingWrapper />;
-  if (error && !hasCrops) return <FailedDetail query={GET_FIELD_CROPS} subject="The crops" />;
 
-  const cropsByYear = groupBy(fieldCrops, "cropYear");
-  const years = shownYear
-    ? [shownYear]
-    : listYears(
-        fieldCrops.map(({ cropYear }) => cropYear),
-        year,
-      );
-  return (
-    <>
-      {shownYear && !hasCrops ? (
+  const renderCrops = () => {
+    if (loading && !hasCrops) return <LoadingWrapper />;
+    if (error && !hasCrops) return <FailedDetail query={GET_FIELD_CROPS} subject="The crops" />;
+    if (shownYear && !hasCrops) {
+      return (
         <div className={kitStyleSheet.css(blank)}>
           <p>You haven't added any {shownYear} crops yet</p>
           <Button color="primary" hollow onClick={() => createCrop(fieldId)}>
             + Add crop
           </Button>
         </div>
-      ) : (
-        years.map((cropYear) => (
-          <CropRow
-            key={cropYear}
-            createCrop={createCrop}
-            cropYear={cropYear}
-            crops={cropsByYear[cropYear] ?? []}
-            editCrop={editCrop}
-            fieldId={fieldId}
-            showAll={!shownYear}
-          />
-        ))
-      )}
+      );
+    }
+    const cropsByYear = groupBy(fieldCrops, "cropYear");
+    const cropYears = fieldCrops.map(({ cropYear }) => cropYear);
+    return (shownYear ? [shownYear] : listYears(cropYears, year)).map((cropYear) => (
+      <CropRow
+        key={cropYear}
+        createCrop={createCrop}
+        cropYear={cropYear}
+        crops={cropsByYear[cropYear] ?? []}
+        editCrop={editCrop}
+        fieldId={fieldId}
+        showAll={!shownYear}
+      />
+    ));
+  };
+  // The form stays open while the crops are read again.
+  return (
+    <>
+      {renderCrops()}
       {cropDialog}
     </>
   );

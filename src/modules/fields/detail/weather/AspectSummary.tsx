@@ -65,7 +65,9 @@ const useHistory = ({ aspect, cropYear, fieldId }: AspectSummaryProps) => {
   });
   const { data, loading } = aspect === "gdd" ? heat : rain;
   return {
-    data: isPlaceKnown ? data : undefined,
+    // Without the place or the planting, the sums would be wrong.
+    data: isPlaceKnown && !period.error ? data : undefined,
+    hasNoPlace: !isPlaceKnown && !period.error,
     isPlanted: lastPlantedCrop !== undefined,
     loading: loading || period.loading,
     startDate,
@@ -96,11 +98,12 @@ const Stat = ({
 export const AspectSummary = (props: AspectSummaryProps) => {
   const { aspect, cropYear, fieldId } = props;
   const { color, comparison, formatTotal, title } = aspectTexts[aspect];
-  const { data, isPlanted, loading, startDate } = useHistory(props);
+  const { data, hasNoPlace, isPlanted, loading, startDate } = useHistory(props);
   const { css } = kitStyleSheet;
 
   const renderStats = () => {
     if (loading) return <LoadingWrapper />;
+    if (hasNoPlace) return <p>This field has no place on the map yet.</p>;
     if (!data) return <p>This is unavailable right now.</p>;
     const { dailyTotal, percentChange } = calculateHeatAndRainfallTotals(
       data.daily ?? [],

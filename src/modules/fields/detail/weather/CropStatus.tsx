@@ -95,7 +95,7 @@ export const CropStatus = ({ aspect, fieldId, fieldName }: CropStatusProps) => {
   return (
     <>
       <ErrorBoundary fallback={<ErrorComponent compact />}>
-        {isPlanted === false && <PlantingBanner fieldId={fieldId} year={year} />}
+        <PlantingBanner fieldId={fieldId} isNeeded={isPlanted === false} year={year} />
         <div className={kitStyleSheet.css(controls)}>
           {hasReadings && <SegmentedControl onChange={setType} options={chartTypes} value={type} />}
           {type === "daily" && !loading && !data.daily.at(-1)?.total && (

@@ -14,6 +14,8 @@ import { useBoolean } from "@/hooks";
 
 interface PlantingBannerProps {
   fieldId: number;
+  /** Nothing has been planted yet. Windows opened from here stay when that changes. */
+  isNeeded: boolean;
   year: number;
 }
 
@@ -35,18 +37,18 @@ const getActivityDateString = (year: number): string =>
     .format("YYYY-MM-DD");
 
 /** Asks for the crop, and then for its planting, as rain and heat count from there. */
-export const PlantingBanner = ({ fieldId, year }: PlantingBannerProps) => {
+export const PlantingBanner = ({ fieldId, isNeeded, year }: PlantingBannerProps) => {
   const [{ createCrop }, cropDialog] = useCropDialog();
   const [isPlanting, { on: startPlanting, off: endPlanting }] = useBoolean();
   const [newCrop, setNewCrop] = useState<FieldCropFragment>();
   const { data, refetch } = useQuery(getFieldCropsAndActivities, {
     client: marketingClient,
+    skip: !isNeeded,
     variables: { cropYear: year, fieldId },
   });
-  if (!data) return null;
 
   // What the form has stored counts before it has been read again.
-  const crop = data.crops.at(-1) ?? (newCrop?.cropYear === year ? newCrop : undefined);
+  const crop = data?.crops.at(-1) ?? (newCrop?.cropYear === year ? newCrop : undefined);
   const readAgain = () => {
     // The data client tells of a failure.
     refetch().catch(() => {});
@@ -67,14 +69,18 @@ export const PlantingBanner = ({ fieldId, year }: PlantingBannerProps) => {
     readAgain();
   };
   return (
-    <div className={kitStyleSheet.css(banner)}>
-      <p>
-        Add a {year} {crop ? "planting" : "crop"} to this field to see more accurate rainfall and
-        heat stress
-      </p>
-      <Button color="primary" onClick={crop ? startPlanting : addCrop}>
-        {crop ? "Log planting" : "Add Crop"}
-      </Button>
+    <>
+      {isNeeded && data && (
+        <div className={kitStyleSheet.css(banner)}>
+          <p>
+            Add a {year} {crop ? "planting" : "crop"} to this field to see more accurate rainfall
+            and heat stress
+          </p>
+          <Button color="primary" onClick={crop ? startPlanting : addCrop}>
+            {crop ? "Log planting" : "Add Crop"}
+          </Button>
+        </div>
+      )}
       {cropDialog}
       {isPlanting && (
         <WriteActivityWorkflow
@@ -82,6 +88,6 @@ export const PlantingBanner = ({ fieldId, year }: PlantingBannerProps) => {
           onCompletion={completePlanting}
         />
       )}
-    </div>
+    </>
   );
 };

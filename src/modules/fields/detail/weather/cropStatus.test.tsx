@@ -43,11 +43,13 @@ it("lists the year by weeks or days, and reads it again after a failure", async 
 
 it("asks for the crop, and then for its planting", async () => {
   const { unmount } = renderScreen(
-    <PlantingBanner fieldId={findField("Aunt Ida's")} year={year} />,
+    <PlantingBanner fieldId={findField("Aunt Ida's")} isNeeded year={year} />,
   );
   expect(await screen.findByRole("button", { name: "Add Crop" })).toBeDefined();
   unmount();
-  const { user } = renderScreen(<PlantingBanner fieldId={findField("North Pivot")} year={year} />);
+  const { user } = renderScreen(
+    <PlantingBanner fieldId={findField("North Pivot")} isNeeded year={year} />,
+  );
   await user.click(await screen.findByRole("button", { name: "Log planting" }));
   expect(await screen.findByRole("dialog")).toBeDefined();
 });

@@ -33,29 +33,35 @@ export const Yield = ({ fieldId, year }: YieldProps) => {
     ["desc", "asc"],
   );
 
-  if (!crops.length) {
-    if (loading) return <LoadingWrapper />;
-    if (error) return <FailedDetail query={getFieldCropsWithYield} subject="The yields" />;
-    return (
-      <>
+  const renderCrops = () => {
+    if (!crops.length) {
+      if (loading) return <LoadingWrapper />;
+      if (error) return <FailedDetail query={getFieldCropsWithYield} subject="The yields" />;
+      return (
         <BlankDetail onClick={() => createCrop(fieldId)}>Add a crop to record yield</BlankDetail>
-        {cropDialog}
-      </>
+      );
+    }
+    return (
+      <ListWrapper limit={year ? 3 : Number.POSITIVE_INFINITY} list={crops}>
+        {({ displayed }) =>
+          displayed.map((crop) => (
+            <CropYield
+              key={crop.id}
+              areMapsLoading={areMapsLoading}
+              crop={crop}
+              fieldId={fieldId}
+              layer={yieldLayers.find((layer) => layer.crop?.id === crop.id)}
+            />
+          ))
+        }
+      </ListWrapper>
     );
-  }
+  };
+  // The form stays open while the crops are read again.
   return (
-    <ListWrapper limit={year ? 3 : Number.POSITIVE_INFINITY} list={crops}>
-      {({ displayed }) =>
-        displayed.map((crop) => (
-          <CropYield
-            key={crop.id}
-            areMapsLoading={areMapsLoading}
-            crop={crop}
-            fieldId={fieldId}
-            layer={yieldLayers.find((layer) => layer.crop?.id === crop.id)}
-          />
-        ))
-      }
-    </ListWrapper>
+    <>
+      {renderCrops()}
+      {cropDialog}
+    </>
   );
 };
