@@ -1,4 +1,5 @@
 /** Measures the built program on a large farm and prints the figures. They fail nothing. */
+import { activityList } from "./activityList.ts";
 import { busyTime } from "./busyTime.ts";
 import { fieldListScripts } from "./fieldListScripts.ts";
 import { fieldListTime } from "./fieldListTime.ts";
@@ -19,6 +20,7 @@ const measures: Measure[] = [
   fieldScroll,
   rainRefresh,
   fieldQuestion,
+  activityList,
 ];
 
 const run = async () => {
