@@ -31,7 +31,8 @@ export const activityList: Measure = async ({ visit }) => {
   await page.addInitScript(watchBlocks);
   const time = await timeToList(page, "/#activity?sortCriteria=date", list);
   await settle(page);
-  const opening = await takeLongestBlock(page);
+  // What the program reads for all screens comes before.
+  const opening = await takeLongestBlock(page, await page.evaluate(() => window.listTimes.loaded));
   const total = await readTotal(page);
   // Many names have one, so much of the list stays.
   const found = await timeSearch(page, "e", total);
@@ -45,7 +46,11 @@ export const activityList: Measure = async ({ visit }) => {
 
   const name = `${total} activities`;
   return [
-    { name: "JavaScript of the activity list (Brotli)", value: toKilobytes(scripts), aim: "300 kB" },
+    {
+      name: "JavaScript of the activity list (Brotli)",
+      value: toKilobytes(scripts),
+      aim: "300 kB",
+    },
     { name: `${name}, from data to list`, value: toMilliseconds(time), aim: "1000 ms" },
     { name: `Typed search over ${name}`, value: toMilliseconds(found), aim: "100 ms" },
     { name: `Back to all ${name}`, value: toMilliseconds(cleared), aim: "100 ms" },

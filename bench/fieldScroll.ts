@@ -15,7 +15,5 @@ export const fieldScroll: Measure = async ({ visit }) => {
   await settle(page);
   const value = await takeLongestBlock(page);
   await page.context().close();
-  return [
-    { name: "Longest block while scrolling", value, aim: "50 ms" },
-  ];
+  return [{ name: "Longest block while scrolling", value, aim: "50 ms" }];
 };

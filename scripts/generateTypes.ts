@@ -153,6 +153,7 @@ const write = async (schemaText: DocumentNode, documents: ClientDocument[]) => {
       GeoJSON: "GeoJSON.Geometry",
       GeoJSONFeature: "GeoJSON.Feature",
       GeoJSONFeatureCollection: "GeoJSON.FeatureCollection",
+      ListedActivities: "./activities/ListedActivities#ListedActivities",
       JSONObject: "Record<string, unknown>",
       UnderlyingSymbol: "string",
       UserPermissionsPolicy: "./users/userFeatures#UserPermissionsPolicy",

@@ -3,8 +3,8 @@ import { toMilliseconds } from "./format.ts";
 
 declare global {
   interface Window {
-    /** Milliseconds of every task that blocked the page. */
-    blocks: number[];
+    /** Every task that blocked the page, in milliseconds of the page's life. */
+    blocks: { duration: number; end: number }[];
   }
 }
 
@@ -12,12 +12,15 @@ declare global {
 export const watchBlocks = (): void => {
   window.blocks = [];
   new PerformanceObserver((list) => {
-    window.blocks.push(...list.getEntries().map(({ duration }) => duration));
+    for (const { duration, startTime } of list.getEntries()) {
+      window.blocks.push({ duration, end: startTime + duration });
+    }
   }).observe({ type: "longtask" });
 };
 
-/** The longest block since the last call. */
-export const takeLongestBlock = async (page: Page): Promise<string> => {
+/** The longest block since the last call, or since a later moment of the page's life. */
+export const takeLongestBlock = async (page: Page, start = 0): Promise<string> => {
   const blocks = await page.evaluate(() => window.blocks.splice(0));
-  return blocks.length ? toMilliseconds(Math.max(...blocks)) : "below 50 ms";
+  const durations = blocks.filter(({ end }) => end > start).map(({ duration }) => duration);
+  return durations.length ? toMilliseconds(Math.max(...durations)) : "below 50 ms";
 };

@@ -9,8 +9,6 @@ export const limitFields = (page: Page, count: number) =>
     return route.fulfill({ response, json: { data: { fields: data.fields.slice(0, count) } } });
   });
 
-export const waitForFields = (page: Page) => page.locator("#main article a").first().waitFor();
-
 /** Waits until nothing more is loading or drawn. */
 export const settle = async (page: Page) => {
   await page.waitForLoadState("networkidle");

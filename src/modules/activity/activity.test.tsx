@@ -198,6 +198,18 @@ describe("the page", () => {
     );
   });
 
+  it("tells no cost an acre of a field without acres", async () => {
+    const [field] = farm.records().list("Field", { name: "Willow Bend" });
+    farm.records().update("Field", field!.id, { acreage: 0 });
+    renderScreen(<ActivityIndexPage params={{ sortCriteria: "fieldName" }} />);
+    await screen.findAllByRole("row");
+    const costs = screen
+      .getAllByText(/^\d+ activities/)
+      .map(({ parentElement }) => parentElement?.textContent ?? "");
+    expect(costs.find((text) => text.startsWith("Home Quarter"))).toMatch(/ · \$\d+ \/ ac$/);
+    expect(costs.find((text) => text.startsWith("Willow Bend"))).toMatch(/activities$/);
+  });
+
   it("tells when the list can't be read", async () => {
     farm.fail("getMinimalActivityList");
     renderScreen(<ActivityIndexPage />);

@@ -4,6 +4,7 @@ import { render, screen, waitFor } from "@testing-library/react";
 import userEvent from "@testing-library/user-event";
 import { beforeEach, describe, expect, it } from "vitest";
 import { marketingClient } from "@/collection/graphql/clients";
+import { getProductFromCache } from "@/collection/graphql/products";
 import { authentication } from "@/context/auth";
 import {
   createActivity,
@@ -13,6 +14,7 @@ import {
   getFieldCropsAndActivities,
   UPDATE_ACTIVITY_STATUSES,
   updateActivity,
+  useActivityBulkDelete,
   withActivityList,
   withActivityTypeArchive,
   withActivityTypeCreate,
@@ -133,6 +135,26 @@ describe("activities", () => {
     const after = (await readLatest()).filter(({ id }) => activityIds.includes(id));
     expect(after.map(({ status }) => status)).toEqual(["DONE", "DONE"]);
     expect(variablesOf("getMinimalActivityList")).toHaveLength(1);
+  });
+
+  it("leave the list of their year when they are deleted, and tell it of an edit", async () => {
+    const [deleted, edited, ...others] = await readList();
+    await useActivityBulkDelete()([deleted!.id]);
+    const activity = { date: `${cropYear}-06-07`, id: edited!.id };
+    await marketingClient.mutate({ mutation: updateActivity, variables: { activity } });
+    const after = await readList();
+    expect(after).toHaveLength(others.length + 1);
+    expect(after[0]).toMatchObject(activity);
+    expect(variablesOf("getMinimalActivityList")).toHaveLength(1);
+  });
+
+  it("of a list leave their products where the form for work looks for them", async () => {
+    const list = await readList();
+    const [{ product }] = list.flatMap(({ inputs }) => inputs);
+    expect(getProductFromCache(product.id)).toMatchObject({
+      name: product.name,
+      shortDescription: expect.any(String),
+    });
   });
 
   it("that the server declines to change stay as they are", async () => {

@@ -10,6 +10,7 @@ import { createHttpLink } from "./links/createHttpLink";
 import { createSharingLink } from "./links/createSharingLink";
 import { declinedMutationLink } from "./links/declinedMutationLink";
 import { errorLink } from "./links/errorLink";
+import { listedActivitiesLink } from "./links/listedActivitiesLink";
 import { restLink } from "./links/restLink";
 import { trackingCallback } from "./links/trackingCallback";
 import { unansweredLink } from "./links/unansweredLink";
@@ -28,6 +29,7 @@ export const marketingClient = new ApolloClient({
     unansweredLink,
     authLink,
     errorLink,
+    listedActivitiesLink,
     declinedMutationLink,
     restLink,
     createHttpLink("/v2.0/grain-marketing/graphql"),

@@ -32,6 +32,7 @@ interface ActivitySaveOptions {
 const sendUpdate = prepareMutation(updateActivity, [
   "getActivityById",
   "getFieldCropsAndActivities",
+  "getMinimalActivityList",
 ]);
 
 /** Stores what is filled in: one edited activity, or a new one on each crop. */

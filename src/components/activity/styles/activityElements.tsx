@@ -30,8 +30,8 @@ const looks = kitStyleSheet.create({
     gridTemplateColumns: "repeat(2, minmax(min-content, 1fr))",
     "@media (max-width: 640px)": { gridTemplateColumns: "minmax(0, 1fr)" },
   },
-  icon: { color: UIColors.green },
-  selectedIcon: { color: UIColors.white },
+  icon: { color: UIColors.green, marginRight: Spacing.xxsmall },
+  selectedIcon: { color: UIColors.white, marginRight: Spacing.xxsmall },
   cell: {
     borderBottom: Borders.regular,
     padding: `${Spacing.regular} 0`,

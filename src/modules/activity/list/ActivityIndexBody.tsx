@@ -1,4 +1,4 @@
-import { capitalize } from "lodash-es";
+import { capitalize, sumBy } from "lodash-es";
 import { useState } from "react";
 import { ActivityCard } from "@/components/activity/list";
 import { Button } from "@/components/ro-ru/button";
@@ -27,10 +27,10 @@ const Listing = ({ activities }: { activities: Activities }) => {
   );
 };
 
-/** The acres that a group's cost is spread over; without any, those of the activities themselves. */
+/** The acres that a group's cost is spread over. */
 const getAcreage = (activities: Activities, sortCriteria: string) => {
   if (sortCriteria === "cropName") return sumActivityAcreageBy(activities, "crop");
-  if (sortCriteria === "status") return undefined;
+  if (sortCriteria === "status") return sumBy(activities, ({ acreage }) => acreage ?? 0);
   return sumActivityAcreageBy(activities, "field");
 };
 
@@ -46,12 +46,13 @@ const GroupedActivities = ({ activities, groupName }: GroupedActivitiesProps) =>
   const [isWhole, setWhole] = useState(false);
 
   const hidden = activities.length - LIMIT;
-  const cost = perAcreActivityCost(activities, getAcreage(activities, sortCriteria));
+  const acreage = getAcreage(activities, sortCriteria);
+  const cost = Math.round(perAcreActivityCost(activities, acreage));
   const count = `${activities.length} ${activities.length === 1 ? "activity" : "activities"}`;
   return (
     <Pane
       collapsible
-      subtitle={canSeeCosts ? `${count} · $${Math.round(cost)} / ac` : count}
+      subtitle={canSeeCosts && acreage > 0 ? `${count} · $${cost} / ac` : count}
       title={sortCriteria === "fieldName" ? groupName : capitalize(groupName)}
     >
       <Listing activities={isWhole ? activities : activities.slice(0, LIMIT)} />

@@ -37,7 +37,8 @@ const styles = kitStyleSheet.create({
     outlineOffset: -1,
   },
   row: { ":hover": { backgroundColor: GreyColors.smoke99 } },
-  control: { width: 1, "@media print": { display: "none" } },
+  // As high as with its menu, so that a ticked row doesn't shrink.
+  control: { height: 65, width: 1, "@media print": { display: "none" } },
 });
 
 const { css } = kitStyleSheet;

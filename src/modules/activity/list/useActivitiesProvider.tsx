@@ -25,8 +25,8 @@ const none: readonly ListedActivity[] = [];
 
 /** Filters and groups the activities of the crop year once for all who show them. */
 export const ActivityListProvider = ({ children }: { children: ReactNode }) => {
-  const augmented = useAugmentedActivities();
-  // The controls answer at once; a long list follows.
+  // The page stays quick to answer; a long list follows.
+  const augmented = useDeferredValue(useAugmentedActivities());
   const filters = useDeferredValue(useActivityFilters().filters);
   const all = augmented.allActivities ?? none;
 

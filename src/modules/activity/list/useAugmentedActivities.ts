@@ -26,11 +26,16 @@ export const useAugmentedActivities = () => {
       (activity): ListedActivity => ({ ...activity, ...describeStatus(activity, today) }),
     );
   }, [activities]);
-  return {
-    allActivities,
-    hasFailed: Boolean(error) && !allActivities,
-    loading: loading && !allActivities,
-    refetch,
-    totalActivities: allActivities?.length ?? 0,
-  };
+  const hasFailed = Boolean(error) && !allActivities;
+  const isLoading = loading && !allActivities;
+  return useMemo(
+    () => ({
+      allActivities,
+      hasFailed,
+      loading: isLoading,
+      refetch,
+      totalActivities: allActivities?.length ?? 0,
+    }),
+    [allActivities, hasFailed, isLoading, refetch],
+  );
 };

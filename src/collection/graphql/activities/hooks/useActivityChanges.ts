@@ -1,16 +1,19 @@
 import type { ActivityStatus } from "@/collection/graphql/generated";
 import { deleteRecords } from "../../deleteRecords";
 import { prepareMutation } from "../../prepareMutation";
+import { removeListedActivities } from "../changeListedActivities";
 import { DELETE_ACTIVITIES } from "../mutations/deleteActivities";
 import { UPDATE_ACTIVITY_STATUSES } from "../mutations/updateActivityStatuses";
 
-const deleteActivities = (ids: readonly number[]): Promise<void> =>
-  deleteRecords({
+const deleteActivities = async (ids: readonly number[]): Promise<void> => {
+  await deleteRecords({
     __typename: "Activity",
     ids,
     mutation: DELETE_ACTIVITIES,
     toVariables: (ids) => ({ ids }),
   });
+  removeListedActivities(ids);
+};
 
 const deleteActivity = (id: number) => deleteActivities([id]);
 

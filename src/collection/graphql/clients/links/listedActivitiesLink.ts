@@ -1,0 +1,67 @@
+import { ApolloLink } from "@apollo/client";
+import { type DocumentNode, OperationTypeNode, visit } from "graphql";
+import { once, uniqBy } from "lodash-es";
+import { of, tap } from "rxjs";
+import { updateListedActivities } from "../../activities/changeListedActivities";
+import type { ListedActivities } from "../../activities/ListedActivities";
+import { minimalActivityListRequest } from "../../activities/queries/getMinimalActivityList";
+import { defaultCache } from "../../cache";
+import { DetailedProduct } from "../../products/fragments/DetailedProduct";
+
+const hasDirective = (document: DocumentNode, name: string) => {
+  let isFound = false;
+  visit(document, {
+    Directive: (directive) => {
+      isFound ||= directive.name.value === name;
+    },
+  });
+  return isFound;
+};
+
+/** With its fragments and type names, and without what the cache computes. */
+const getRequest = once(() =>
+  visit(defaultCache.transformDocument(minimalActivityListRequest), {
+    Field: ({ directives }) =>
+      directives?.some(({ name }) => name.value === "client") ? null : undefined,
+  }),
+);
+
+/** The form for work looks for the products of a copied activity in the cache. */
+const keepProducts = (activities: ListedActivities) => {
+  const products = activities.flatMap(({ inputs }) => inputs.map(({ product }) => product));
+  defaultCache.batch({
+    update: (cache) => {
+      for (const data of uniqBy(products, "id")) {
+        cache.writeFragment({ data, fragment: DetailedProduct, id: cache.identify(data) });
+      }
+    },
+  });
+};
+
+/** The answers to changes of activities hold them as `activity` or `activities`. */
+const getChangedActivities = (answers: object) =>
+  Object.values(answers)
+    .flatMap((answer) => [answer?.activity, answer?.activities].flat())
+    .filter((record) => record?.__typename === "Activity");
+
+/**
+ * Asks for a year's activities with all that belongs to them. The screens' own document names them as
+ * one value, which the cache keeps whole: to store and read each of 8,000 activities by itself blocks
+ * the page for seconds. So changed activities are told to the lists here.
+ */
+export const listedActivitiesLink = new ApolloLink((operation, forward) => {
+  if (operation.operationType === OperationTypeNode.MUTATION) {
+    return forward(operation).pipe(
+      tap(({ data }) => {
+        const changed = getChangedActivities(data ?? {});
+        if (changed.length) updateListedActivities(changed);
+      }),
+    );
+  }
+  if (operation.operationName !== "getMinimalActivityList") return forward(operation);
+  // Who may not read activities asks for nothing.
+  if (hasDirective(operation.query, "skip")) return of({ data: {} });
+  return forward(Object.create(operation, { query: { value: getRequest() } })).pipe(
+    tap(({ data }) => keepProducts(data?.activities ?? [])),
+  );
+});
