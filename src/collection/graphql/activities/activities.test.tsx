@@ -2,7 +2,7 @@ import type { Farm } from "@test/farm";
 import { openSignedInFarm } from "@test/openSignedInFarm";
 import { render, screen, waitFor } from "@testing-library/react";
 import userEvent from "@testing-library/user-event";
-import { beforeEach, describe, expect, it } from "vitest";
+import { beforeEach, describe, expect, it, vi } from "vitest";
 import { marketingClient } from "@/collection/graphql/clients";
 import { getProductFromCache } from "@/collection/graphql/products";
 import { authentication } from "@/context/auth";
@@ -15,6 +15,7 @@ import {
   UPDATE_ACTIVITY_STATUSES,
   updateActivity,
   useActivityBulkDelete,
+  useBulkActivityStatusUpdate,
   withActivityList,
   withActivityTypeArchive,
   withActivityTypeCreate,
@@ -146,6 +147,35 @@ describe("activities", () => {
     expect(after).toHaveLength(others.length + 1);
     expect(after[0]).toMatchObject(activity);
     expect(variablesOf("getMinimalActivityList")).toHaveLength(1);
+  });
+
+  it("stay changed when a list arrives that was read before", async () => {
+    const [marked, deleted, ...others] = await readList();
+    let letArrive = () => {};
+    const arrival = new Promise<void>((resolve) => {
+      letArrive = resolve;
+    });
+    const { fetch } = globalThis;
+    const hasRead = vi.fn();
+    vi.spyOn(globalThis, "fetch").mockImplementationOnce(async (...request) => {
+      const answer = await fetch(...request);
+      hasRead();
+      await arrival;
+      return answer;
+    });
+    const underWay = marketingClient.query({
+      fetchPolicy: "network-only",
+      query: GET_MINIMAL_ACTIVITY_LIST,
+      variables: { cropYear },
+    });
+    await vi.waitFor(() => expect(hasRead).toHaveBeenCalled());
+    await useBulkActivityStatusUpdate()([marked!.id], "CANCELLED");
+    await useActivityBulkDelete()([deleted!.id]);
+    letArrive();
+    await underWay;
+    const after = await readList();
+    expect(after).toHaveLength(others.length + 1);
+    expect(after[0]).toMatchObject({ id: marked!.id, status: "CANCELLED" });
   });
 
   it("of a list leave their products where the form for work looks for them", async () => {

@@ -2,8 +2,29 @@ import { pick } from "lodash-es";
 import { defaultCache } from "../cache";
 import type { ListedActivities } from "./ListedActivities";
 
-/** Changes the lists of all years that the cache holds. */
-const changeLists = (change: (list: ListedActivities) => ListedActivities) => {
+type Change = (list: ListedActivities) => ListedActivities;
+
+/** For each list that has been asked for, the changes made since then. */
+const underWay = new Set<Change[]>();
+
+/**
+ * Begins to remember changes for a list that is asked for now: its answer may tell of the time before
+ * them.
+ */
+export const followChanges = () => {
+  const changes: Change[] = [];
+  underWay.add(changes);
+  return {
+    catchUp: (list: ListedActivities) => changes.reduce((former, change) => change(former), list),
+    end: () => {
+      underWay.delete(changes);
+    },
+  };
+};
+
+/** Changes the lists of all years that the cache holds or waits for. */
+const changeLists = (change: Change) => {
+  for (const changes of underWay) changes.push(change);
   defaultCache.modify<{ listedActivities: ListedActivities | null }>({
     fields: { listedActivities: (list) => list && change(list as ListedActivities) },
   });

@@ -1,8 +1,8 @@
 import { ApolloLink } from "@apollo/client";
 import { type DocumentNode, OperationTypeNode, visit } from "graphql";
 import { once, uniqBy } from "lodash-es";
-import { of, tap } from "rxjs";
-import { updateListedActivities } from "../../activities/changeListedActivities";
+import { finalize, map, of, tap } from "rxjs";
+import { followChanges, updateListedActivities } from "../../activities/changeListedActivities";
 import type { ListedActivities } from "../../activities/ListedActivities";
 import { minimalActivityListRequest } from "../../activities/queries/getMinimalActivityList";
 import { defaultCache } from "../../cache";
@@ -61,7 +61,14 @@ export const listedActivitiesLink = new ApolloLink((operation, forward) => {
   if (operation.operationName !== "getMinimalActivityList") return forward(operation);
   // Who may not read activities asks for nothing.
   if (hasDirective(operation.query, "skip")) return of({ data: {} });
+  const { catchUp, end } = followChanges();
   return forward(Object.create(operation, { query: { value: getRequest() } })).pipe(
-    tap(({ data }) => keepProducts(data?.activities ?? [])),
+    map((result) => {
+      const activities: ListedActivities | undefined = result.data?.activities;
+      if (!activities) return result;
+      keepProducts(activities);
+      return { ...result, data: { activities: catchUp(activities) } };
+    }),
+    finalize(end),
   );
 });
