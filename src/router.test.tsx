@@ -95,7 +95,7 @@ it("puts the landing page in the place of an unknown address that nothing stands
 
 it("opens the screen of a link from outside", async () => {
   router.reroute(new URL("https://farm.example.com/app/activity?id=12"));
-  await screen.findByRole("heading", { name: "Activities" });
+  await screen.findByRole("heading", { name: "Activity" });
   expect(window.location.hash).toBe("#activity/12");
   await waitFor(() => expect(History.crumbs.at(-1)).toBe("#activity/12"));
 

@@ -32,6 +32,8 @@ const showFields = async (page: Page) => {
 
 it("opens windows and pages without a connection, since their scripts came ahead", async () => {
   const page = await program.visit({ email });
+  // Unless told otherwise, a browser remembers 250 files.
+  await page.addInitScript(() => performance.setResourceTimingBufferSize(2000));
   await showFields(page);
   const countMissing = () =>
     page.evaluate(async () => {

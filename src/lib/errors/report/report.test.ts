@@ -21,7 +21,8 @@ it("sends what was reported before the start, without secrets", async () => {
   expect(fetch).not.toHaveBeenCalled();
 
   report.startErrorReports();
-  await vi.waitFor(() => expect(fetch).toHaveBeenCalled());
+  // The service's client is a large script of its own.
+  await vi.waitFor(() => expect(fetch).toHaveBeenCalled(), { timeout: 10_000 });
   const sent = fetch.mock.calls.map(([, init]) => String(init?.body)).join();
   expect(sent).toContain("Bad request to /v2.0/api/bins");
   expect(sent).toContain("password=***&name=Bin");
