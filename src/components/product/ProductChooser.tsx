@@ -70,6 +70,8 @@ interface ProductChooserProps<Row extends ProductRow> {
   inputType: keyof typeof modes;
   onChange: (row: Row) => void;
   onRemove?: () => void;
+  /** Whether a row without a product takes the focus. */
+  autoFocus?: boolean;
   /** Work on several fields covers each of them whole. */
   disableArea?: boolean;
 }
@@ -101,6 +103,7 @@ const readAmount = (text: string) => (text === "" ? undefined : text);
 
 /** One product of an activity, a mix or a purchase. */
 export const ProductChooser = <Row extends ProductRow>({
+  autoFocus,
   disableArea = false,
   input,
   inputType,
@@ -135,6 +138,7 @@ export const ProductChooser = <Row extends ProductRow>({
     <div className={css(styles.frame, isPhone && styles.phone)}>
       <FormGroup className={css(styles.input)} error={errorOf("product")} label="Input">
         <ProductInputChooser
+          autoFocus={autoFocus}
           hasError={Boolean(errorOf("product"))}
           onBlur={touch("product")}
           onChange={chooseProduct}

@@ -94,6 +94,27 @@ it("describes a fertilizer that is missing, and uses it at once", async () => {
   expect(await screen.findByText("Barn mix")).toBeDefined();
 });
 
+it("keeps a stored product in the form until it can be chosen", async () => {
+  const { user } = renderScreen(<Inputs />);
+  await user.click(await screen.findByRole("button", { name: "Add input" }));
+  await openProducts(user);
+  await user.click(button("Create a custom input"));
+  const form = within(await screen.findByRole("dialog", { name: "Add Product" }));
+  await user.selectOptions(form.getByLabelText("Type"), "Fertilizer");
+  await user.type(form.getByLabelText("Fertilizer Name"), "Pit lime");
+  await user.selectOptions(form.getByLabelText("Unit Type"), "Weight");
+  const reconnect = farm.disconnect("getProduct");
+  const save = form.getByRole("button", { name: "Save Fertilizer" });
+  await user.click(save);
+  await waitFor(() => expect(save).toHaveProperty("disabled", false));
+  expect(rows()[0]?.product).toBeUndefined();
+
+  reconnect();
+  await user.click(save);
+  await waitFor(() => expect(rows()[0]?.product).toBe(productNamed("Pit lime")?.id));
+  expect(farm.records().list("FertilizerProduct", { name: "Pit lime" })).toHaveLength(1);
+});
+
 it("adds all products of a mix behind those that are there", async () => {
   const [mix] = farm.records().list("ProductRecipe");
   const ingredients = farm.records().list("ProductRecipeIngredient", { productRecipeId: mix!.id });

@@ -29,6 +29,8 @@ export const RecipeIngredientsList = ({ ingredients, onChange }: RecipeIngredien
       {map((ingredient, key) => (
         <ProductChooser
           key={key}
+          // A new mix begins with its name, above the first row.
+          autoFocus={ingredients.length > 1}
           input={ingredient}
           inputType="INGREDIENT"
           onChange={(row) => update(key, row)}

@@ -56,6 +56,7 @@ const Control = (props: ProductFieldRowProps) => {
         <TextArea
           defaultValue={text}
           onChange={({ target }) => onChange({ [name]: target.value } as Changes)}
+          style={{ width: "100%" }}
         />
       );
     default:

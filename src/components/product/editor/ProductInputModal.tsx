@@ -1,10 +1,11 @@
 import { capitalize, pick } from "lodash-es";
 import { useEffect, useEffectEvent, useState } from "react";
-import { marketingClient } from "@/collection/graphql/clients";
+import { isUnanswered, marketingClient } from "@/collection/graphql/clients";
 import type { DetailedProductFragment } from "@/collection/graphql/generated";
 import { getProduct } from "@/collection/graphql/products";
 import { Products } from "@/collection/products";
 import { Select } from "@/components/ro-ru/choice";
+import { Spacing } from "@/components/ro-ru/constants";
 import { Form, FormGroup } from "@/components/ro-ru/form";
 import { CloseX } from "@/components/ro-ru/icon";
 import {
@@ -15,7 +16,10 @@ import {
   ModalHeader,
   ModalTitle,
 } from "@/components/ro-ru/modal";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { ConnectModel, type ModelForm } from "@/hoc/connect_model";
+import { useAsyncFn } from "@/hooks";
+import { notify } from "@/lib/channel";
 import type { ProductAttributes, ProductModel } from "@/model/product";
 import { confirm } from "@/ui/dialogs";
 import { ProductFieldRow } from "./ProductFieldRow";
@@ -30,6 +34,16 @@ interface ProductInputModalProps {
 }
 
 const formId = "productForm";
+
+const { rows } = kitStyleSheet.create({
+  rows: {
+    // Where the labels stand beside the controls, all controls begin on one line.
+    "@media (min-width: 62.51em)": {
+      "&& > *": { display: "grid", gridTemplateColumns: "8.5rem minmax(0, 1fr)" },
+      "&& > * > [role=alert]": { gridColumn: 2, marginTop: `-${Spacing.xsmall}` },
+    },
+  },
+});
 
 const kinds = [
   { label: "Choose Type...", value: "" },
@@ -47,9 +61,9 @@ const ProductEditor = ({
   onDelete,
   onFinish,
   onSave,
-  status,
 }: ProductInputModalProps & ModelForm<ProductModel>) => {
   const [hadType] = useState(Boolean(data.type));
+  const [refusals, setRefusals] = useState(0);
   const kind = isProductKind(data.type) ? data.type : undefined;
   const unitType = constraints.unitType?.toLowerCase();
   const close = () => (onClose ? onClose() : onFinish());
@@ -60,13 +74,27 @@ const ProductEditor = ({
   // biome-ignore lint/correctness/useExhaustiveDependencies: holds anew for each kind
   useEffect(() => constrain(), [kind]);
 
-  const save = async () => {
+  useEffect(() => {
+    if (!refusals) return;
+    // The button is disabled now, and on a phone the wrong entry may stand far above it.
+    const message = document.getElementById(formId)?.querySelector('[role="alert"]');
+    message?.parentElement?.querySelector<HTMLElement>("input, select")?.focus();
+    message?.scrollIntoView?.({ block: "center" });
+  }, [refusals]);
+
+  const [{ loading: isSaving }, save] = useAsyncFn(async () => {
     const stored = await onSave();
-    if (!stored) return;
+    if (!stored) return setRefusals((count) => count + 1);
     const id = Number(stored.get("id"));
-    const answer = await marketingClient.query({ query: getProduct, variables: { id } });
-    onFinish(answer.data?.product ?? undefined);
-  };
+    try {
+      const answer = await marketingClient.query({ query: getProduct, variables: { id } });
+      onFinish(answer.data?.product ?? undefined);
+    } catch (error) {
+      // The data client has told of all other failures. The next try changes the stored product.
+      if (isUnanswered(error))
+        notify("Your product is saved, but not chosen yet. Please try again.");
+    }
+  }, [onSave, onFinish]);
   const remove = () =>
     confirm({
       message: `This will delete ${data.name} and all of its associated data, including usage records and purchase history.`,
@@ -84,7 +112,7 @@ const ProductEditor = ({
         <CloseX onClick={close} />
       </ModalHeader>
       <ModalBody>
-        <Form id={formId} onSubmit={() => save().catch(() => {})}>
+        <Form className={kitStyleSheet.css(rows)} id={formId} onSubmit={save}>
           <FormGroup horizontal label="Type">
             <Select
               block
@@ -112,9 +140,9 @@ const ProductEditor = ({
       <ModalFooter>
         <ModalActionButtonGroup
           apply={{
-            action: () => void save().catch(() => {}),
+            action: save,
             buttonText: `Save ${capitalize(kind ?? "product")}`,
-            disabled: Object.keys(error).length > 0 || Boolean(status.saving),
+            disabled: Object.keys(error).length > 0 || isSaving,
           }}
           cancel={{ action: close, buttonText: "Cancel" }}
           danger={data.id ? { action: remove, buttonText: "Delete" } : undefined}

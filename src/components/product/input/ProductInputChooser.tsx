@@ -1,4 +1,5 @@
-import { useState } from "react";
+import { type FocusEvent, useRef, useState } from "react";
+import type { SelectInstance } from "react-select";
 import type { DetailedProductFragment, ProductUnitType } from "@/collection/graphql/generated";
 import { useProductById } from "@/collection/graphql/products";
 import { loadModal } from "@/components/ro-ru/modal";
@@ -15,6 +16,8 @@ interface ProductInputChooserProps {
   /** Gets the product, or null when the choice is cleared. */
   onChange: (product: DetailedProductFragment | null) => void;
   onBlur?: () => void;
+  /** Unless told otherwise, it takes the focus while nothing is chosen. */
+  autoFocus?: boolean;
   hasError?: boolean;
   openOnInitialize?: boolean;
   suggestedOptions?: readonly DetailedProductFragment[];
@@ -34,6 +37,7 @@ const matches = ({ data }: { data: DetailedProductFragment }, text: string) =>
 
 /** Looks for a product as the user types, and lets him describe one that is missing. */
 export const ProductInputChooser = ({
+  autoFocus = true,
   hasError = false,
   onBlur,
   onChange,
@@ -52,6 +56,7 @@ export const ProductInputChooser = ({
   });
   const { product } = useProductById(Number(value) || null);
   const isPhone = useViewType() === "mobile";
+  const select = useRef<SelectInstance<DetailedProductFragment>>(null);
 
   const changeTab = (tab: ProductTab) => {
     setActiveTab(tab);
@@ -61,52 +66,67 @@ export const ProductInputChooser = ({
     setMenuOpen(false);
     changeTab("ALL");
   };
+  /** What was pressed in the menu goes with it, so the search takes the focus back. */
+  const closeFromMenu = () => {
+    if (!isPhone) select.current?.focus();
+    close();
+  };
   const choose = (chosen: DetailedProductFragment | null) => {
     onChange(chosen);
     close();
   };
+  const leave = ({ currentTarget, relatedTarget }: FocusEvent) => {
+    // The keys reach the menu's tabs and buttons from the search.
+    if (currentTarget.contains(relatedTarget)) return;
+    // A phone's keyboard takes the focus away when it closes.
+    if (isPhone && isMenuOpen) return;
+    onBlur?.();
+    // First the focus arrives. It would be brought back to where the menu stood.
+    setTimeout(close);
+  };
 
   return (
     <>
-      <Chooser<DetailedProductFragment>
-        aria-label="Input"
-        // A row that was just added waits for its product.
-        autoFocus={!value}
-        components={{ MenuList: TabbedMenuList, Option: InputOption }}
-        filterOption={matches}
-        getOptionLabel={({ name }) => name}
-        getOptionValue={({ id }) => String(id)}
-        isClearable
-        isLoading={loading}
-        menuIsOpen={isMenuOpen}
-        onBlur={() => {
-          onBlur?.();
-          // A phone's keyboard takes the focus away when it closes.
-          if (!isPhone) close();
-        }}
-        onChange={choose}
-        onInputChange={(text) => setSearch(text)}
-        // Its other ways to close, such as a second press, leave the menu open.
-        onMenuOpen={() => setMenuOpen(true)}
-        options={options}
-        placeholder="Search for a product…"
-        productMenu={{
-          activeTab,
-          onClose: variant === "default" || isPhone ? close : undefined,
-          onCreateStart: () => {
-            close();
-            setCreating(true);
-          },
-          onTabChange: changeTab,
-          search,
-        }}
-        styles={
-          variant === "search"
-            ? searchStyles
-            : { ...defaultStyles, control: getControlStyle(hasError) }
-        }
-        value={product}
-      />
+      {/* biome-ignore lint/a11y/noStaticElementInteractions: hears when the focus leaves what stands inside */}
+      <div onBlur={leave}>
+        <Chooser<DetailedProductFragment>
+          ref={select}
+          aria-label="Input"
+          // A row that was just added waits for its product.
+          autoFocus={autoFocus && !value}
+          components={{ MenuList: TabbedMenuList, Option: InputOption }}
+          filterOption={matches}
+          getOptionLabel={({ name }) => name}
+          getOptionValue={({ id }) => String(id)}
+          isClearable
+          isLoading={loading}
+          menuIsOpen={isMenuOpen}
+          onChange={choose}
+          onInputChange={(text) => setSearch(text)}
+          // Its other ways to close, such as a second press, leave the menu open.
+          onMenuOpen={() => setMenuOpen(true)}
+          options={options}
+          placeholder="Search for a product…"
+          productMenu={{
+            activeTab,
+            onClose: variant === "default" || isPhone ? closeFromMenu : undefined,
+            onCreateStart: () => {
+              closeFromMenu();
+              setCreating(true);
+            },
+            onTabChange: changeTab,
+            search,
+          }}
+          styles={
+            variant === "search"
+              ? searchStyles
+              : { ...defaultStyles, control: getControlStyle(hasError) }
+          }
+          // Tab goes on into the menu. It must not choose a product on the way.
+          tabSelectsValue={false}
+          value={product}
+        />
+      </div>
       {isCreating && (
         <ProductInputModal
           constraints={{ unitType }}

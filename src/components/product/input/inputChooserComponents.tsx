@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import type { ReactNode, SyntheticEvent } from "react";
 import {
   type CSSObjectWithLabel,
   components,
@@ -54,6 +54,11 @@ const tabs: { label: string; value: ProductTab }[] = [
 
 type Group = GroupBase<DetailedProductFragment>;
 
+const keep = (event: SyntheticEvent) => event.stopPropagation();
+
+/** The select would take Enter for its options, and a touch beside them for one outside. */
+const besideOptions = { onKeyDown: keep, onTouchEnd: keep };
+
 /** The products, below a choice of their kind and above the way to describe another one. */
 export const TabbedMenuList = ({
   children,
@@ -63,7 +68,7 @@ export const TabbedMenuList = ({
   if (!menu) return null;
   return (
     <>
-      <div className={css(styles.bar)}>
+      <div {...besideOptions} className={css(styles.bar)}>
         <Tabs<ProductTab> onChange={menu.onTabChange} size="md" value={menu.activeTab}>
           {tabs.map(({ label, value }) => (
             <Tab key={value} value={value}>
@@ -73,12 +78,17 @@ export const TabbedMenuList = ({
         </Tabs>
         {menu.onClose && <CloseX onClick={menu.onClose} />}
       </div>
-      <components.MenuList {...props}>{children}</components.MenuList>
-      <MenuListFooter>
-        <Button color="primary" link onClick={menu.onCreateStart}>
-          Create a custom input
-        </Button>
-      </MenuListFooter>
+      {/* The arrow keys reach the options from the search. */}
+      <components.MenuList {...props} innerProps={{ ...props.innerProps, tabIndex: -1 }}>
+        {children}
+      </components.MenuList>
+      <div {...besideOptions}>
+        <MenuListFooter>
+          <Button color="primary" link onClick={menu.onCreateStart}>
+            Create a custom input
+          </Button>
+        </MenuListFooter>
+      </div>
     </>
   );
 };
@@ -113,6 +123,8 @@ export const defaultStyles = {
     padding: Spacing.xsmall,
   }),
   indicatorSeparator: (): Base => ({ display: "none" }) as Base,
+  // Its shadow would fall on what stands below the options.
+  menuList: (base: Base): Base => base,
   option: (base: Base): Base => ({
     ...base,
     borderBottom: Borders.regular,
