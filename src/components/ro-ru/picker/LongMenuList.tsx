@@ -37,7 +37,8 @@ const OptionsInView = ({ options }: { options: OptionElement[] }) => {
   }, [focused, options.length]);
 
   return (
-    <div ref={list} style={{ height: virtualizer.getTotalSize() }}>
+    // Browsers that keep the view steady by themselves would undo the scrolling.
+    <div ref={list} style={{ height: virtualizer.getTotalSize(), overflowAnchor: "none" }}>
       <div style={{ transform: `translateY(${drawn[0]?.start ?? 0}px)` }}>
         {drawn.map(({ index, key }) => (
           <div key={key} ref={virtualizer.measureElement} data-index={index}>
