@@ -65,24 +65,4 @@ describe("forms and tables of the kit", () => {
     await page.getByRole("cell", { name: "Field 4999", exact: true }).waitFor();
     expect([await isShown("Field 0"), await widthOf("Acres")]).toEqual([false, width]);
   });
-
-  it("reaches every option of a long menu by keys and by the wheel", async () => {
-    const chooser = page.getByRole("combobox", { name: "Field" });
-    const options = page.getByRole("option");
-    const { keyboard } = page;
-    await chooser.press("ArrowDown");
-    expect(await options.count()).toBeLessThan(100);
-    await keyboard.press("End");
-    // The last of 5,000 fields, in the order in which they are given.
-    await page.getByRole("option", { name: "Field 4993", exact: true }).waitFor();
-    await keyboard.press("Enter");
-    await page.getByText("Field 4993", { exact: true }).first().waitFor();
-
-    await chooser.press("ArrowDown");
-    await keyboard.press("Home");
-    await page.getByRole("option", { name: "Field 0", exact: true }).hover();
-    await page.mouse.wheel(0, 36_000);
-    await page.getByRole("option", { name: "Field 2000", exact: true }).click();
-    await page.getByText("Field 2000", { exact: true }).first().waitFor();
-  });
 });

@@ -10,7 +10,6 @@ import type {} from "react-select/base";
 import { UIColors } from "@/components/ro-ru/colors";
 import { ChooserIndicator } from "./ChooserIndicator";
 import { chooserStyles } from "./chooserStyles";
-import { LongMenuList } from "./LongMenuList";
 
 declare module "react-select/base" {
   interface Props<Option, IsMulti extends boolean, Group extends GroupBase<Option>> {
@@ -42,7 +41,6 @@ export const Chooser = <
     {...props}
     components={{
       DropdownIndicator: ChooserIndicator,
-      MenuList: LongMenuList,
       // It would part the value from nothing.
       ...(props.hideIndicator && { IndicatorSeparator: null }),
       ...ownComponents,
