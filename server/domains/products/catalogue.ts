@@ -94,7 +94,7 @@ const fertilizers: Fertilizer[] = [
   ["Starter 6-24-6", [6, 24, 6], "VOLUME"],
   ["Triple Superphosphate", [0, 46, 0]],
   ["Turkey Litter", [3, 3, 2]],
-  ["UAN 28%", [28, 0, 0], "VOLUME"],
+  ["UAN 28%", [28, 0, 0]],
   ["UAN 32%", [32, 0, 0], "VOLUME"],
   ["Urea", [46, 0, 0]],
   ["Zinc Sulfate 36%", null],

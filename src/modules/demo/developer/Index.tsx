@@ -6,6 +6,7 @@ import { Chooser } from "@/components/ro-ru/picker";
 import { useReleaseFeature } from "@/hooks";
 import { History } from "@/lib/history";
 import { EditProductDemo } from "./choosers/EditProductDemo";
+import { PurchaseFormsDemo } from "./choosers/PurchaseFormsDemo";
 import { DebugInfo } from "./DebugInfo";
 import { Flags } from "./Flags";
 import { IconDemo } from "./IconDemo";
@@ -31,6 +32,7 @@ const tabs: DemoTab[] = [
   { value: "mobilePlugins", label: "Mobile Plugins", Content: MobilePluginsDemo },
   { value: "flags", label: "Flags", Content: Flags },
   { value: "icons", label: "Icons", Content: IconDemo },
+  { value: "purchaseForms", label: "Purchase forms", Content: PurchaseFormsDemo },
   { value: "editProduct", label: "Product chooser", Content: EditProductDemo },
 ];
 

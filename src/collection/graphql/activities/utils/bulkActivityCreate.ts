@@ -1,10 +1,10 @@
-import { isEqual } from "lodash-es";
 import { isUnanswered, marketingClient } from "@/collection/graphql/clients";
 import type {
   ActivityInputInput,
   ActivityListFragmentFragment,
   CreateActivityInput,
 } from "@/collection/graphql/generated";
+import { finishCreation, type UnansweredCreation } from "../../finishCreation";
 import { createActivity } from "../mutations/createActivity";
 import { updateActivity } from "../mutations/updateActivity";
 
@@ -13,15 +13,8 @@ type PerCrop = "acreage" | "crop" | "geometricCircumference" | "geometry";
 /** What activities on several crops have in common. */
 export type SharedActivity = Omit<CreateActivityInput, PerCrop> & { inputs: ActivityInputInput[] };
 
-/** A creation that got no answer: the farm may hold the activity. */
-interface UnansweredCreation {
-  sent: CreateActivityInput;
-  /** Known once the farm has answered a repetition. */
-  id?: number;
-}
-
 /** By the id of the crop. */
-export type UnansweredCreations = ReadonlyMap<number, UnansweredCreation>;
+export type UnansweredCreations = ReadonlyMap<number, UnansweredCreation<CreateActivityInput>>;
 
 /** Both lists have one entry for each crop, in the order of the crops. */
 interface BulkCreation {
@@ -64,19 +57,6 @@ const update = async (id: number, activity: CreateActivityInput) => {
   return data?.updateActivity?.activity;
 };
 
-/**
- * Sends the very same request once more: the farm makes it once, and tells what it has stored. What
- * the user has changed since then is a change of that activity.
- */
-const finish = async (activity: CreateActivityInput, creation: UnansweredCreation) => {
-  if (creation.id === undefined) {
-    const stored = await create(creation.sent);
-    if (!stored || isEqual(activity, creation.sent)) return stored;
-    creation.id = stored.id;
-  }
-  return update(creation.id, activity);
-};
-
 /** Only the single crop of an activity tells on which part of it a product was applied. */
 const toNewInput = ({ id, ...input }: ActivityInputInput, isSingle: boolean) => {
   const area = isSingle ? (input.area ?? null) : null;
@@ -101,10 +81,12 @@ export const bulkActivityCreate = async (
     const { crop } = attributes;
     const inputs = activityData.inputs.map((input) => toNewInput(input, isSingle));
     const activity = { ...activityData, ...attributes, inputs };
-    const creation: UnansweredCreation = unanswered.get(crop) ?? { sent: activity };
+    const creation: UnansweredCreation<CreateActivityInput> = unanswered.get(crop) ?? {
+      sent: activity,
+    };
     unanswered.delete(crop);
     try {
-      activities[position] = await finish(activity, creation);
+      activities[position] = await finishCreation(creation, activity, { create, update });
       errors[position] = undefined;
     } catch (error) {
       activities[position] = undefined;

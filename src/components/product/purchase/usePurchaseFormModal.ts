@@ -1,0 +1,133 @@
+import { useState } from "react";
+import { marketingClient } from "@/collection/graphql/clients";
+import { deleteRecords } from "@/collection/graphql/deleteRecords";
+import type { InputPurchaseFragment } from "@/collection/graphql/generated";
+import { deleteProductPurchase } from "@/collection/graphql/products";
+import { useUnits } from "@/collection/graphql/units";
+import { useBusy } from "@/hooks/useBusy";
+import { validateSchema } from "@/lib/validation";
+import { confirm } from "@/ui/dialogs";
+import { getEmptyPurchase } from "../PurchaseInputChooser";
+import { ProductPurchaseFormSchema } from "./ProductPurchaseFormSchema";
+import {
+  createPurchases,
+  getRefusalReason,
+  type PurchaseFields,
+  updatePurchase,
+} from "./savePurchases";
+
+/** A purchase to begin with: of a certain product, or of none yet. */
+export interface NewPurchase {
+  id?: undefined;
+  product?: {
+    id: number;
+    commodity?: { defaultSeedPurchaseUnit?: string | null } | null;
+  };
+}
+
+export interface PurchaseFormOptions {
+  cropYear: number;
+  /** A stored purchase is changed. Without one the form logs new ones. */
+  purchase?: InputPurchaseFragment | NewPurchase;
+  onDeleteSuccess?: () => void;
+  onSaveSuccess: () => void;
+}
+
+const getFields = (purchase: InputPurchaseFragment | NewPurchase): PurchaseFields => {
+  if (purchase.id === undefined) {
+    const { product } = purchase;
+    const amountUnit = product?.commodity?.defaultSeedPurchaseUnit ?? "";
+    const row = { ...getEmptyPurchase(), amountUnit, product: product?.id };
+    return { date: null, inputs: [row], vendor: "" };
+  }
+  const { amountTotal, amountUnit, costPerUnit, costRate, costTotal } = purchase;
+  const row = {
+    amount: amountTotal,
+    amountUnit,
+    cost: costRate === "TOTAL" ? costTotal : costPerUnit,
+    costRate,
+    product: purchase.product.id,
+  };
+  return {
+    date: purchase.date,
+    id: purchase.id,
+    inputs: [row],
+    vendor: purchase.vendor?.name ?? "",
+  };
+};
+
+const sendDeletion = (id: number) =>
+  deleteRecords({
+    __typename: "ProductPurchase",
+    ids: [id],
+    mutation: deleteProductPurchase,
+    toVariables: ([productPurchaseId = id]) => ({ productPurchaseId }),
+  });
+
+/** Behind the open form, the lists show what is stored of it. */
+const readListsAgain = () => {
+  const include = ["getProductPurchaseSummaries", "getProductPurchaseDetail"];
+  marketingClient.refetchQueries({ include }).catch(() => {});
+};
+
+/** What the purchase form holds, and how it is stored. */
+export const usePurchaseFormModal = ({
+  cropYear,
+  onDeleteSuccess,
+  onSaveSuccess,
+  purchase = {},
+}: PurchaseFormOptions) => {
+  const [formFields, setFields] = useState(() => getFields(purchase));
+  const [stored, setStored] = useState<readonly InputPurchaseFragment[]>([]);
+  const [isSaving, run] = useBusy();
+  // The rules ask for the units that the server knows.
+  useUnits();
+  const { isValid } = validateSchema(ProductPurchaseFormSchema, formFields);
+  const { id } = formFields;
+  const form = { ...formFields, cropYear };
+
+  const create = async () => {
+    const { failed, succeeded } = await createPurchases(form);
+    if (!failed.length) return onSaveSuccess();
+    setStored((before) => [...before, ...succeeded]);
+    setFields((fields) => ({ ...fields, inputs: failed }));
+    if (succeeded.length) readListsAgain();
+  };
+
+  const update = async (storedId: number) => {
+    try {
+      await updatePurchase(storedId, form);
+    } catch (error) {
+      const refusal = getRefusalReason(error);
+      setFields((fields) => ({
+        ...fields,
+        inputs: fields.inputs.map((row) => ({ ...row, refusal })),
+      }));
+      return;
+    }
+    onSaveSuccess();
+  };
+
+  const onDelete = () => {
+    if (id === undefined) return;
+    confirm({
+      title: "Are you sure you want to delete this purchase?",
+      confirm: "Delete purchase",
+      action: () => sendDeletion(id),
+    }).then(onDeleteSuccess, () => {});
+  };
+
+  return {
+    formFields,
+    isCreate: id === undefined,
+    isSaving,
+    isValid,
+    onChange: setFields,
+    onDelete,
+    onSave: () => {
+      if (isValid && !isSaving) run(() => (id === undefined ? create() : update(id)));
+    },
+    /** What is stored already, while other rows were refused. */
+    stored,
+  };
+};
