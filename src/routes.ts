@@ -26,7 +26,7 @@ export const ROUTES: Record<string, () => Promise<Module>> = {
   other_expenses: placeholder,
   other_revenue: placeholder,
   prices: placeholder,
-  products: placeholder,
+  products: () => import("@/modules/products"),
   profit_and_loss: placeholder,
   program_enrollment: placeholder,
   reports: placeholder,

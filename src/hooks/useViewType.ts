@@ -8,8 +8,10 @@ const onResize = (redraw: () => void) => {
   return () => window.removeEventListener("resize", redraw);
 };
 
-const getViewType = (): ViewType =>
-  window.matchMedia(screenWidths.narrow).matches ? "mobile" : "desktop";
+/** Whether the window fits a media query, kept in step with its size. */
+export const useMediaQuery = (query: string): boolean =>
+  useSyncExternalStore(onResize, () => window.matchMedia(query).matches);
 
 /** Whether the page is laid out for a desktop or a phone, kept in step with the window's width. */
-export const useViewType = (): ViewType => useSyncExternalStore(onResize, getViewType);
+export const useViewType = (): ViewType =>
+  useMediaQuery(screenWidths.narrow) ? "mobile" : "desktop";

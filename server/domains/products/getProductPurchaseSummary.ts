@@ -11,12 +11,13 @@ import { type PurchaseRecord, type PurchaseValues, sumPurchases } from "./purcha
 
 type Filters = QueryGetProductPurchaseSummaryArgs;
 
-/** What the work of a crop year has used up. */
+/** What the work of a crop year has used up, one day after the other. */
 const listAppliedInputs = (records: Records, cropYear: number): AppliedInput[] =>
   records
     .list<CropValues>("Crop", { cropYear })
     .flatMap(({ id }) => records.related<ActivityValues>("Activity", "crop", id))
     .filter(({ status }) => status === "DONE")
+    .sort((a, b) => (a.date < b.date ? -1 : Number(a.date > b.date)))
     .flatMap(inputsOf);
 
 const groupByProduct = <Item extends { product: number }>(items: readonly Item[]) => {

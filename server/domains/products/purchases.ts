@@ -1,4 +1,5 @@
 import type { CreateProductPurchaseInput } from "@/collection/graphql/generated";
+import { roundDecimal } from "@/lib/decimal";
 import type { Resolver } from "../../domain.ts";
 import type { Records, Stored } from "../../records.ts";
 import { invalid } from "../../refusal.ts";
@@ -48,9 +49,9 @@ export const savePurchase = (
   return purchase;
 };
 
-/** What was paid, or came back for returned goods. */
+/** What was paid, or came back for returned goods: whole cents, so that sums agree with their parts. */
 const costOf = ({ amountTotal, cost, costRate }: PurchaseValues) =>
-  costRate === "PER_UNIT" ? cost * Math.abs(amountTotal) : cost;
+  costRate === "PER_UNIT" ? roundDecimal(cost * Math.abs(amountTotal), 2) : cost;
 
 /** Returned goods take their money out of the sum again. */
 export const sumPurchases = (
@@ -81,6 +82,7 @@ export const findPrice = (
 };
 
 export const purchaseResolvers: Record<string, Resolver> = {
-  costPerUnit: (purchase) => costOf(purchase) / Math.abs(purchase.amountTotal),
+  costPerUnit: ({ amountTotal, cost, costRate }) =>
+    costRate === "PER_UNIT" ? cost : cost / Math.abs(amountTotal),
   costTotal: costOf,
 };

@@ -1,3 +1,4 @@
+import { useEffect, useRef, useState } from "react";
 import type { UnansweredCreation } from "@/collection/graphql/finishCreation";
 import type { CreateProductPurchaseInput } from "@/collection/graphql/generated";
 import { Button } from "@/components/ro-ru/button";
@@ -31,6 +32,25 @@ interface PurchaseInputChooserProps {
   isEdit?: boolean;
 }
 
+interface RefusalProps {
+  message: string;
+  /** Comes into sight when it appears, clear of the notices at the top of the page. */
+  isFirst: boolean;
+}
+
+const Refusal = ({ isFirst, message }: RefusalProps) => {
+  const place = useRef<HTMLDivElement>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it must not move while others are typed away
+  useEffect(() => {
+    if (isFirst) place.current?.scrollIntoView?.({ block: "center" });
+  }, []);
+  return (
+    <div ref={place} role="alert">
+      <WarningBanner message={message} />
+    </div>
+  );
+};
+
 /** The products of a purchase. */
 export const PurchaseInputChooser = ({
   inputs,
@@ -38,20 +58,20 @@ export const PurchaseInputChooser = ({
   onChange,
 }: PurchaseInputChooserProps) => {
   const { append, map, remove, update } = useKeyedList(inputs, onChange);
+  const [firstInputs] = useState(inputs);
+  const firstRefused = inputs.find(({ refusal }) => refusal);
   return (
     <Stack>
-      {map(({ refusal, ...input }, key) => (
+      {map((input, key) => (
         <Stack key={key} space={Spacing.xsmall}>
-          {refusal && (
-            <div role="alert">
-              <WarningBanner message={refusal} />
-            </div>
-          )}
+          {input.refusal && <Refusal isFirst={input === firstRefused} message={input.refusal} />}
           <ProductChooser
+            // A form begins at its top, not at its first product.
+            autoFocus={firstInputs.includes(input) ? false : undefined}
             input={input}
             inputType="PURCHASE"
             // What was wrong may be right now.
-            onChange={(row) => update(key, row)}
+            onChange={(row) => update(key, { ...row, refusal: undefined })}
             onRemove={isEdit ? undefined : () => remove(key)}
           />
         </Stack>

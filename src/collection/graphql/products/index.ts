@@ -6,6 +6,7 @@ export { ProductActivity } from "./fragments/ProductActivity";
 export { useProductById } from "./hooks/useProductById";
 export { useProductsById } from "./hooks/useProductsById";
 export { getProductFromCache } from "./lib/getProductFromCache";
+export { rememberProduct } from "./lib/rememberProduct";
 export { createProductPurchase } from "./mutations/createProductPurchase";
 export { deleteProductPurchase } from "./mutations/deleteProductPurchase";
 export { updateProductPurchase } from "./mutations/updateProductPurchase";

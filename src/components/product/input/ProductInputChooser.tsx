@@ -1,7 +1,7 @@
 import { type FocusEvent, useRef, useState } from "react";
 import type { SelectInstance } from "react-select";
 import type { DetailedProductFragment, ProductUnitType } from "@/collection/graphql/generated";
-import { useProductById } from "@/collection/graphql/products";
+import { rememberProduct, useProductById } from "@/collection/graphql/products";
 import { loadModal } from "@/components/ro-ru/modal";
 import { Chooser } from "@/components/ro-ru/picker";
 import { useViewType } from "@/hooks/useViewType";
@@ -72,6 +72,8 @@ export const ProductInputChooser = ({
     close();
   };
   const choose = (chosen: DetailedProductFragment | null) => {
+    // Its units can be chosen at once.
+    if (chosen) rememberProduct(chosen);
     onChange(chosen);
     close();
   };

@@ -25,7 +25,7 @@ const styles = kitStyleSheet.create({
     padding: Spacing.xsmall,
     textAlign: "center",
   },
-  abbreviation: { fontSize: Typography.sizes.sm, marginLeft: Spacing.xsmall },
+  abbreviation: { fontSize: Typography.sizes.sm, marginLeft: Spacing.xxsmall },
 });
 
 const { css } = kitStyleSheet;
@@ -56,8 +56,7 @@ const drawOption = ({ abbr, name }: UnitOption, { context }: { context: string }
     abbr || name
   ) : (
     <>
-      {name}
-      <span className={css(styles.abbreviation)}>{abbr}</span>
+      {name} <span className={css(styles.abbreviation)}>{abbr}</span>
     </>
   );
 

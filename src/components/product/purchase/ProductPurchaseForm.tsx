@@ -50,6 +50,7 @@ export const ProductPurchaseForm = ({
       <div className={kitStyleSheet.css(styles.pair, isPhone && styles.phone)}>
         <FormGroup label="Purchase date">
           <DatePicker
+            autoFocus={!isPhone}
             display="block"
             onChange={(date) => onChange({ ...formFields, date: date ?? null })}
             outputFormat="yyyy-MM-dd"

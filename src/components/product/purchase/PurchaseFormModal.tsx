@@ -25,11 +25,12 @@ export interface PurchaseFormModalProps extends PurchaseFormOptions {
 const modalId = "purchaseFormModal";
 const formId = "productPurchaseForm";
 
-/** A phone's keyboard takes the lower half of the screen: what is typed in moves to the top. */
+/** A phone's keyboard takes the lower half of the screen: what is typed in moves up, with its label. */
 const scrollToField = ({ target }: FocusEvent) => {
-  if (!target.matches("input, select, textarea")) return;
+  if (!(target instanceof HTMLInputElement)) return;
   const scrolled = isNative() ? window : document.getElementById(modalId);
-  scrolled?.scrollBy(0, target.getBoundingClientRect().y);
+  const row = target.labels?.[0] ?? target;
+  scrolled?.scrollBy(0, row.getBoundingClientRect().y);
 };
 
 /** A press would take the focus from a field, whose message could then move the button away. */

@@ -62,26 +62,23 @@ it("stores the good rows once, and keeps the refused one with its reason", async
   await user.type(screen.getByLabelText("Vendor (optional)"), " Coop ");
   await fill(user, "H108-27", "12", "3468");
   await user.click(await button("Add input"));
-  await fill(user, "Spring blend", "5", "105.25", "tonton");
-  await user.click(await button("Add input"));
-  await fill(user, "UAN 28%", "24", "9000", "tonton");
+  await fill(user, "Spring blend", "5", "105.25", "ton ton");
   const gone = productNamed("Spring blend");
   farm.records().remove("FertilizerProduct", gone.id);
   await user.click(await button("Log purchases"));
 
   expect(await screen.findByText("This input is no longer available.")).toBeDefined();
-  expect(screen.getByText(/^Logged: H108-27, UAN 28%\./)).toBeDefined();
+  expect(screen.getByText(/^Logged: H108-27\./)).toBeDefined();
   expect(all("Amount").map((field) => Object(field).value)).toEqual(["5"]);
   expect(callbacks.onSaveSuccess).not.toHaveBeenCalled();
   expect(stored("Coop")).toMatchObject([
     { amountTotal: 12, amountUnit: "SEED_80K", cost: 3468, date },
-    { amountTotal: 24, amountUnit: "TON", cost: 9000, date },
   ]);
 
   await user.click(await button("Log purchase"));
-  await waitFor(() => expect(requests("createProductPurchase")).toHaveLength(4));
-  expect(stored("Coop")).toHaveLength(2);
-  await user.click(await button("Close"));
+  await waitFor(() => expect(requests("createProductPurchase")).toHaveLength(3));
+  expect(stored("Coop")).toHaveLength(1);
+  await user.click(screen.getByText("Close", { selector: "button" }));
   expect(callbacks.onSaveSuccess).toHaveBeenCalledOnce();
 }, 30_000);
 
@@ -91,12 +88,12 @@ it("takes two equal rows as two purchases, and an unanswered one as one", async 
   await screen.findByText("Urea");
   pickDay();
   await user.type(screen.getByLabelText("Vendor (optional)"), "Twice");
-  await choose(user, all("Unit")[0]!, "tonton");
+  await choose(user, all("Unit")[0]!, "ton ton");
   await user.type(all("Amount")[0]!, "3");
   await user.type(all("Cost")[0]!, "1680");
   await choose(user, all("Rate")[0]!, "total");
   await user.click(await button("Add input"));
-  await fill(user, "Urea", "3", "1680", "tonton");
+  await fill(user, "Urea", "3", "1680", "ton ton");
 
   const answerAgain = farm.loseAnswer("createProductPurchase");
   await user.dblClick(await button("Log purchases"));

@@ -14,7 +14,7 @@ const styles = kitStyleSheet.create({
     margin: `${Spacing.small} 0`,
     padding: `${Spacing.small} 0`,
     textAlign: "center",
-    [wide]: { justifyContent: "flex-start" },
+    [wide]: { flexWrap: "nowrap", justifyContent: "flex-start" },
     "@media print": { display: "none" },
   },
 });

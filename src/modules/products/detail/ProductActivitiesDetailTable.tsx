@@ -1,0 +1,63 @@
+import type { DetailedProductPurchaseSummaryFragment } from "@/collection/graphql/generated";
+import { ProductApplyUnit } from "@/components/product";
+import { useViewType } from "@/hooks/useViewType";
+import { formatWhole } from "@/lib/format";
+import { History } from "@/lib/history";
+import { ProductActivityCard } from "../cards/ProductActivityCard";
+import { formatDate, formatDecimals } from "../format";
+import { ProductTable, TableHeading } from "../ProductTable";
+import { type AppliedProduct, getAppliedProducts } from "./getAppliedProducts";
+
+interface ProductActivitiesDetailTableProps {
+  activityInputs: DetailedProductPurchaseSummaryFragment["activityInputs"];
+}
+
+const Rate = ({ applied }: { applied: AppliedProduct }) => {
+  const { amountPerAcre, amountTotal, input } = applied;
+  if (input.amountRate !== "PER_ACRE") {
+    return <ProductApplyUnit amount={formatWhole(amountTotal)} source={input} />;
+  }
+  return <ProductApplyUnit amount={formatDecimals(amountPerAcre, 2)} per="acre" source={input} />;
+};
+
+/** The year's work that took one product. */
+export const ProductActivitiesDetailTable = ({
+  activityInputs,
+}: ProductActivitiesDetailTableProps) => {
+  const isPhone = useViewType() === "mobile";
+  const applied = getAppliedProducts(activityInputs);
+  const count = `${applied.length} ${applied.length === 1 ? "activity" : "activities"}`;
+  return (
+    <section>
+      <TableHeading subtitle={count} title="Activities" />
+      {isPhone && applied.length ? (
+        applied.map((each) => <ProductActivityCard key={each.input.id} applied={each} />)
+      ) : (
+        <ProductTable
+          columns={[
+            { heading: "Date", draw: ({ input }) => formatDate(input.activity.date), isMain: true },
+            { heading: "Type", draw: ({ input }) => input.activity.type?.name ?? "Unknown" },
+            { heading: "Field", draw: ({ input }) => input.activity.field.name },
+            {
+              heading: "Area",
+              draw: ({ input }) => `${formatWhole(input.activity.acreage ?? 0)} ac`,
+            },
+            { heading: "Rate", draw: (each) => <Rate applied={each} /> },
+            {
+              heading: "Total",
+              draw: ({ amountTotal, input }) => (
+                <ProductApplyUnit amount={formatWhole(amountTotal)} source={input} />
+              ),
+            },
+          ]}
+          emptyText="No activities for this product in the selected year."
+          getKey={({ input }) => input.id}
+          items={applied}
+          onRowClick={({ input }) =>
+            History.navigate(`activity/${input.activity.id}`, { trigger: true })
+          }
+        />
+      )}
+    </section>
+  );
+};

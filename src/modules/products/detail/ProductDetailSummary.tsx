@@ -1,0 +1,62 @@
+import type { ReactNode } from "react";
+import type { DetailedProductPurchaseSummaryFragment } from "@/collection/graphql/generated";
+import {
+  ProductAmountRemainingUnit,
+  ProductApplyUnit,
+  ProductPurchaseUnit,
+} from "@/components/product";
+import { PageSummary, ResponsiveFigure } from "@/components/ro-ru/display";
+import { formatCurrency } from "@/lib/format";
+import { formatDecimals } from "../format";
+
+const SmallUnit = ({ unit }: { unit: ReactNode }) => (
+  <small style={{ alignSelf: "center" }}>{unit}</small>
+);
+
+const components = { Unit: SmallUnit };
+
+interface ProductDetailSummaryProps {
+  purchaseSummary: DetailedProductPurchaseSummaryFragment;
+}
+
+/** A product's figures in the crop year. */
+export const ProductDetailSummary = ({ purchaseSummary }: ProductDetailSummaryProps) => {
+  const { amountRemainingTotal, costPerUnit, costTotal } = purchaseSummary;
+  const unit = { components, source: purchaseSummary };
+  return (
+    <PageSummary>
+      <ResponsiveFigure
+        label="Amount purchased"
+        value={
+          <ProductPurchaseUnit
+            {...unit}
+            amount={formatDecimals(purchaseSummary.amountPurchasedTotal)}
+          />
+        }
+      />
+      <ResponsiveFigure
+        label="Amount used"
+        value={
+          <ProductApplyUnit {...unit} amount={formatDecimals(purchaseSummary.amountAppliedTotal)} />
+        }
+      />
+      <ResponsiveFigure
+        label="Amount remaining"
+        value={
+          amountRemainingTotal === null ? (
+            "--"
+          ) : (
+            <ProductAmountRemainingUnit {...unit} amount={formatDecimals(amountRemainingTotal)} />
+          )
+        }
+      />
+      <ResponsiveFigure
+        label="Average unit price"
+        value={
+          <ProductPurchaseUnit {...unit} amount={formatCurrency(costPerUnit ?? 0)} per="unit" />
+        }
+      />
+      <ResponsiveFigure label="Total cost" value={formatCurrency(costTotal ?? 0, 0)} />
+    </PageSummary>
+  );
+};

@@ -1,0 +1,26 @@
+import { omit } from "lodash-es";
+import { Filters } from "@/components/ro-ru/filter-bar";
+import { type ProductFilters, sortOptions } from "./productFilters";
+
+interface ProductFilterBarProps {
+  filters: ProductFilters;
+  onChange: (filters: ProductFilters) => void;
+  onFilterButtonClick: () => void;
+}
+
+/** Search, filters and order of the year's inputs. */
+export const ProductFilterBar = ({
+  filters,
+  onChange,
+  onFilterButtonClick,
+}: ProductFilterBarProps) => (
+  <Filters
+    filters={omit(filters, ["search", "sortCriteria"])}
+    search={filters.search}
+    setSearch={(search) => onChange({ ...filters, search })}
+    setShowFilterModal={onFilterButtonClick}
+    setSortCriteria={(sortCriteria) => onChange({ ...filters, sortCriteria })}
+    sortCriteria={filters.sortCriteria}
+    sortOptions={sortOptions}
+  />
+);

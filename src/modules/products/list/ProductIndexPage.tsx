@@ -1,0 +1,136 @@
+import { sortBy, uniqBy } from "lodash-es";
+import { useState } from "react";
+import { useYearFieldCrops } from "@/collection/graphql/fieldCrops";
+import {
+  type NewPurchase,
+  NewPurchaseButton,
+  PurchaseFormModal,
+} from "@/components/product/purchase";
+import { BlankSlate } from "@/components/ro-ru/display";
+import { LoadingWrapper, RestrictedAccessWithHeader } from "@/components/ro-ru/feedback";
+import { loadModal } from "@/components/ro-ru/modal";
+import { Container } from "@/components/ro-ru/page";
+import { useFeatureAndPermissionAccess } from "@/hooks";
+import { ProductFilterBar } from "../filters/ProductFilterBar";
+import { getDefaultFilters, type ProductFilters } from "../filters/productFilters";
+import { ProductPageHeader } from "../ProductPageHeader";
+import { ProductsFailure } from "../ProductsFailure";
+import { ProductPurchaseSummaries } from "./ProductPurchaseSummaries";
+import { ProductPurchasesSummary } from "./ProductPurchasesSummary";
+import { useProductIndexData } from "./useProductIndexData";
+
+const ProductFilterModal = loadModal(
+  async () => (await import("../filters/ProductFilterModal")).ProductFilterModal,
+);
+
+const useProductFilters = () => {
+  const [filters, setFilters] = useState(getDefaultFilters);
+  const [resets, setResets] = useState(0);
+  return {
+    filters,
+    onFilterChange: setFilters,
+    resetFilters: () => {
+      setFilters(getDefaultFilters());
+      setResets(resets + 1);
+    },
+    /** Counts up, for the search box to start anew. */
+    resets,
+  };
+};
+
+const ProductIndex = () => {
+  const { filters, onFilterChange, resetFilters, resets } = useProductFilters();
+  const { cropYear, purchaseSummaries, refreshQuery, totalPurchases, ...state } =
+    useProductIndexData(filters);
+  const { crops } = useYearFieldCrops(cropYear);
+  const [showFilterModal, setShowFilterModal] = useState(false);
+  const [purchaseToEdit, setPurchaseToEdit] = useState<NewPurchase | null>(null);
+
+  const createPurchase = () => setPurchaseToEdit({});
+  const finishFilters = (finish: () => void) => {
+    setShowFilterModal(false);
+    finish();
+  };
+  const applyFilters = (changed: ProductFilters) => finishFilters(() => onFilterChange(changed));
+
+  const list = purchaseSummaries.length ? (
+    <ProductPurchaseSummaries
+      onCreatePurchase={setPurchaseToEdit}
+      purchaseSummaries={purchaseSummaries}
+    />
+  ) : (
+    <BlankSlate icon="inputs" title="No matching purchases">
+      <p>Refine your filters to see purchases.</p>
+    </BlankSlate>
+  );
+  return (
+    <Container>
+      <ProductPageHeader onCreatePurchase={createPurchase} />
+      {state.hasDataLoaded && !totalPurchases ? (
+        <BlankSlate icon="inputs" title="You haven't used any products yet">
+          <p>As you use products, they'll appear here. Log a new purchase to get started.</p>
+          <NewPurchaseButton large onSuccessfulClick={createPurchase} primary />
+        </BlankSlate>
+      ) : (
+        <>
+          <ProductFilterBar
+            key={resets}
+            filters={filters}
+            onChange={onFilterChange}
+            onFilterButtonClick={() => setShowFilterModal(true)}
+          />
+          {state.hasFailed ? (
+            <ProductsFailure onRetry={refreshQuery} />
+          ) : (
+            <LoadingWrapper isLoading={!state.hasDataLoaded}>
+              <ProductPurchasesSummary
+                purchaseSummaries={purchaseSummaries}
+                totalPurchases={totalPurchases}
+              />
+              {list}
+            </LoadingWrapper>
+          )}
+        </>
+      )}
+      {showFilterModal && (
+        <ProductFilterModal
+          commodities={uniqBy(
+            sortBy(
+              crops.map(({ commodity }) => commodity),
+              "name",
+            ),
+            "id",
+          )}
+          filters={filters}
+          onChange={applyFilters}
+          onClear={() => finishFilters(resetFilters)}
+          onClose={() => setShowFilterModal(false)}
+          purchaseSummaries={purchaseSummaries}
+        />
+      )}
+      {purchaseToEdit && (
+        <PurchaseFormModal
+          cropYear={cropYear}
+          onClose={() => setPurchaseToEdit(null)}
+          onSaveSuccess={() => {
+            refreshQuery();
+            setPurchaseToEdit(null);
+          }}
+          purchase={purchaseToEdit}
+        />
+      )}
+    </Container>
+  );
+};
+
+/** What the farm has bought and applied in the crop year. */
+export const ProductIndexPage = () => {
+  const access = useFeatureAndPermissionAccess({ permissionName: "inputs" });
+  if (access.showRestricted) return <RestrictedAccessWithHeader title="Inputs" />;
+  if (access.showContent) return <ProductIndex />;
+  return (
+    <Container>
+      <LoadingWrapper />
+    </Container>
+  );
+};

@@ -1,0 +1,103 @@
+import {
+  ProductAmountRemainingUnit,
+  ProductApplyUnit,
+  ProductPurchaseUnit,
+} from "@/components/product";
+import { Link } from "@/components/ro-ru/link";
+import { useViewType } from "@/hooks/useViewType";
+import { formatCurrency, formatWhole } from "@/lib/format";
+import { History } from "@/lib/history";
+import { UnboughtProductCard } from "../cards/ProductActivityCard";
+import { ProductPurchaseCard } from "../cards/ProductPurchaseCard";
+import { formatDate, formatDecimals } from "../format";
+import { ProductTable } from "../ProductTable";
+import type { PurchaseSummary } from "./useProductIndexData";
+
+interface ProductPurchaseSummariesProps {
+  /** In the order in which they are shown. */
+  purchaseSummaries: readonly PurchaseSummary[];
+  onCreatePurchase: (purchase: Pick<PurchaseSummary, "product">) => void;
+}
+
+const typeNames = { CHEMICAL: "Chem", FERTILIZER: "Fert", SEED: "Seed", WATER: "Water" };
+
+const open = ({ activityInputs, product, purchases }: PurchaseSummary) => {
+  const [input] = activityInputs;
+  if (purchases.length) History.navigate(`products/${product.id}`, { trigger: true });
+  else if (input) History.navigate(`activity/${input.activity.id}`, { trigger: true });
+};
+
+const Remaining = ({ summary }: { summary: PurchaseSummary }) => {
+  const { amountRemainingTotal: amount } = summary;
+  if (!amount) return "--";
+  return <ProductAmountRemainingUnit amount={formatDecimals(amount)} source={summary} />;
+};
+
+/** The year's inputs: a table, or cards on a phone. */
+export const ProductPurchaseSummaries = ({
+  onCreatePurchase,
+  purchaseSummaries,
+}: ProductPurchaseSummariesProps) => {
+  const isPhone = useViewType() === "mobile";
+  const getKey = ({ product }: PurchaseSummary) => product.id;
+  if (isPhone) {
+    return purchaseSummaries.map((summary) =>
+      summary.lastPurchaseDate ? (
+        <ProductPurchaseCard key={getKey(summary)} purchaseSummary={summary} />
+      ) : (
+        <UnboughtProductCard
+          key={getKey(summary)}
+          onLogPurchase={() => onCreatePurchase({ product: summary.product })}
+          purchaseSummary={summary}
+        />
+      ),
+    );
+  }
+  return (
+    <ProductTable
+      columns={[
+        { heading: "Product", draw: ({ product }) => product.name, isMain: true },
+        { heading: "Type", draw: ({ product }) => typeNames[product.type] },
+        {
+          heading: "Last Purchase",
+          draw: ({ lastPurchaseDate, product }) =>
+            lastPurchaseDate ? (
+              formatDate(lastPurchaseDate)
+            ) : (
+              <Link onClick={() => onCreatePurchase({ product })}>Log purchase</Link>
+            ),
+        },
+        {
+          heading: "Purchased",
+          draw: (summary) => (
+            <ProductPurchaseUnit
+              amount={
+                summary.amountPurchasedTotal ? formatDecimals(summary.amountPurchasedTotal) : "--"
+              }
+              source={summary}
+            />
+          ),
+        },
+        {
+          heading: "Applied",
+          draw: (summary) => (
+            <ProductApplyUnit
+              amount={
+                summary.amountAppliedTotal
+                  ? formatWhole(Math.ceil(summary.amountAppliedTotal))
+                  : "--"
+              }
+              source={summary}
+            />
+          ),
+        },
+        { heading: "Remaining", draw: (summary) => <Remaining summary={summary} /> },
+        { heading: "Avg Unit Price", draw: ({ costPerUnit }) => formatCurrency(costPerUnit) },
+        { heading: "Cost", draw: ({ costTotal }) => formatCurrency(costTotal) },
+      ]}
+      getKey={getKey}
+      items={purchaseSummaries}
+      onRowClick={open}
+    />
+  );
+};
