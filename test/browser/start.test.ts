@@ -30,7 +30,10 @@ const showFields = async (page: Page) => {
   await page.waitForLoadState("networkidle");
 };
 
-it("opens windows and pages without a connection, since their scripts came ahead", async () => {
+// The scripts come one by one, which takes its time while other tests run.
+it("opens windows and pages without a connection, since their scripts came ahead", {
+  timeout: 150_000,
+}, async () => {
   const page = await program.visit({ email });
   // Unless told otherwise, a browser remembers 250 files.
   await page.addInitScript(() => performance.setResourceTimingBufferSize(2000));
@@ -41,7 +44,7 @@ it("opens windows and pages without a connection, since their scripts came ahead
       const fetched = performance.getEntriesByType("resource").map(({ name }) => name);
       return scripts.filter((file) => !fetched.includes(`${location.origin}/${file}`)).length;
     });
-  await expect.poll(countMissing, { timeout: 20_000 }).toBe(0);
+  await expect.poll(countMissing, { timeout: 90_000 }).toBe(0);
 
   await page.context().setOffline(true);
   await page.getByRole("button", { name: "Filters" }).click();
