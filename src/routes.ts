@@ -20,7 +20,7 @@ export const ROUTES: Record<string, () => Promise<Module>> = {
   inventory: () => import("@/modules/inventory"),
   land_costs: placeholder,
   loads: () => import("@/modules/loads"),
-  map: placeholder,
+  map: () => import("@/modules/map"),
   marketing: placeholder,
   notes: placeholder,
   other_expenses: placeholder,
