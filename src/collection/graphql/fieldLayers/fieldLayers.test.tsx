@@ -92,7 +92,13 @@ describe("reading the layers", () => {
 
     farm.fail("GetFieldLayers");
     rerender({ fieldId: ids[2] });
-    await waitFor(() => expect(result.current).toEqual({ layers: [], loading: false }));
+    await waitFor(() =>
+      expect(result.current).toMatchObject({
+        error: expect.any(Error),
+        layers: [],
+        loading: false,
+      }),
+    );
   });
 
   it("keeps the latest pictures while others load, but not when that fails", async () => {
@@ -104,7 +110,13 @@ describe("reading the layers", () => {
     farm.fail("GetLatestSatelliteImages");
     rerender({ fields: [second] });
     expect(result.current.layers).toHaveLength(1);
-    await waitFor(() => expect(result.current).toEqual({ layers: [], loading: false }));
+    await waitFor(() =>
+      expect(result.current).toMatchObject({
+        error: expect.any(Error),
+        layers: [],
+        loading: false,
+      }),
+    );
   });
 
   it("asks for every field's latest picture", async () => {

@@ -24,14 +24,14 @@ export const useFieldLayers = ({
   startDate,
   type,
 }: FieldLayersOptions) => {
-  const { data, loading, previousData } = useQuery(GET_FIELD_LAYERS, {
+  const { data, error, loading, previousData } = useQuery(GET_FIELD_LAYERS, {
     client: marketingClient,
     skip,
     variables: { field: fieldId, type, startDate, endDate },
   });
   const shown = loading ? (data ?? previousData) : data;
   // Apollo keeps the former answer of a query that is skipped.
-  return { layers: (skip ? undefined : shown?.layers) ?? none, loading };
+  return { error, layers: (skip ? undefined : shown?.layers) ?? none, loading };
 };
 
 export interface LayerOptions {
@@ -44,9 +44,15 @@ export interface SanitizedOptions<Layer> extends LayerOptions {
   sanitize: (layers: FieldLayerFragment[]) => Layer[];
 }
 
-/** True until something was loaded for the first time: later waits leave what is shown. */
-export const useFirstLoading = (loading: boolean, skip = false): boolean => {
+interface Reading {
+  error?: Error;
+  loading: boolean;
+  skip?: boolean;
+}
+
+/** True until something was loaded, also after a failure: later waits leave what is shown. */
+export const useFirstLoading = ({ error, loading, skip = false }: Reading): boolean => {
   const [wasLoaded, setWasLoaded] = useState(false);
-  if (!loading && !skip && !wasLoaded) setWasLoaded(true);
+  if (!loading && !skip && wasLoaded !== !error) setWasLoaded(!error);
   return loading && !wasLoaded;
 };

@@ -21,6 +21,8 @@ interface SanitizedOptions<Layer extends Dated> extends ImageryLayersOptions {
 }
 
 export interface ImageryLayers<Layer> {
+  /** Why the pictures could not be read. */
+  error?: Error;
   imageryLayers: Layer[];
   loading: boolean;
 }
@@ -39,12 +41,12 @@ export function useImageryLayers<Layer extends Dated>({
   imageType,
   sanitize,
   startDate,
-}: ImageryLayersOptions & Partial<SanitizedOptions<Layer>>) {
+}: ImageryLayersOptions & Partial<SanitizedOptions<Layer>>): ImageryLayers<Dated> {
   const options = { endDate, fieldId, startDate, type: "satellite.leaf" };
-  const { layers, loading } = useFieldLayers(options);
+  const { error, layers, loading } = useFieldLayers(options);
   const imageryLayers = useMemo(
     () => sortBy<Dated>(sanitize?.(layers, imageType) ?? layers, getTime),
     [imageType, layers, sanitize],
   );
-  return { imageryLayers, loading: useFirstLoading(loading) };
+  return { error, imageryLayers, loading: useFirstLoading({ error, loading }) };
 }

@@ -11,11 +11,11 @@ const none: FieldLayerFragment[] = [];
  * former stay; they go when that fails.
  */
 export const useLatestImagery = (fields = everyField, imageCount = 1) => {
-  const { data, loading, previousData } = useQuery(getLatestSatelliteImages, {
+  const { data, error, loading, previousData } = useQuery(getLatestSatelliteImages, {
     client: marketingClient,
     variables: { fields, imageCount },
   });
   const shown = loading ? (data ?? previousData) : data;
   // Without the right to see imagery the answer holds no layers.
-  return { layers: shown?.layers ?? none, loading };
+  return { error, layers: shown?.layers ?? none, loading };
 };

@@ -8,6 +8,8 @@ import {
 } from "./useFieldLayers";
 
 interface SoilLayers<Layer> {
+  /** Why the survey could not be read. */
+  error?: Error;
   loading: boolean;
   soilLayers: Layer[];
 }
@@ -20,7 +22,7 @@ export function useSoilLayers<Layer>({
   skip,
   sanitize,
 }: LayerOptions & Partial<SanitizedOptions<Layer>>) {
-  const { layers, loading } = useFieldLayers({ fieldId, skip, type: "soil.ssurgo" });
+  const { error, layers, loading } = useFieldLayers({ fieldId, skip, type: "soil.ssurgo" });
   const soilLayers = useMemo(() => sanitize?.(layers) ?? layers, [layers, sanitize]);
-  return { loading: useFirstLoading(loading, skip), soilLayers };
+  return { error, loading: useFirstLoading({ error, loading, skip }), soilLayers };
 }

@@ -9,6 +9,8 @@ import {
 } from "./useFieldLayers";
 
 interface YieldLayers<Layer> {
+  /** Why the maps could not be read. */
+  error?: Error;
   loading: boolean;
   yieldLayers: Layer[];
 }
@@ -23,10 +25,10 @@ export function useYieldLayers<Layer>({
   skip,
   sanitize,
 }: LayerOptions & Partial<SanitizedOptions<Layer>>) {
-  const { layers, loading } = useFieldLayers({ fieldId, skip, type: "yield.512" });
+  const { error, layers, loading } = useFieldLayers({ fieldId, skip, type: "yield.512" });
   const yieldLayers = useMemo(() => {
     const ordered = sortBy(layers, getCropYear);
     return sanitize?.(ordered) ?? ordered;
   }, [layers, sanitize]);
-  return { loading: useFirstLoading(loading, skip), yieldLayers };
+  return { error, loading: useFirstLoading({ error, loading, skip }), yieldLayers };
 }

@@ -1,8 +1,12 @@
 import dayjs from "dayjs";
 import { useMemo } from "react";
-import { sanitizeImagery, useImageryLayers } from "@/collection/graphql/fieldLayers";
+import {
+  GET_FIELD_LAYERS,
+  sanitizeImagery,
+  useImageryLayers,
+} from "@/collection/graphql/fieldLayers";
 import type { FieldLayerFragment } from "@/collection/graphql/generated";
-import { DetailsWidget } from "@/components/field/detail";
+import { DetailsWidget, FailedDetail } from "@/components/field/detail";
 import { BasicFieldMap } from "@/components/field/map";
 import { TOO_BIG_ACREAGE } from "@/components/field/utils";
 import { UIColors } from "@/components/ro-ru/colors";
@@ -79,13 +83,14 @@ const LatestPicture = ({ record, url }: { record: FieldLayerFragment; url: strin
 
 /** A field as satellites have seen it lately. */
 export const SatelliteImagery = ({ acreage, fieldId, year }: SatelliteImageryProps) => {
-  const { imageryLayers, loading } = useImageryLayers({ ...getPeriod(year), fieldId });
+  const { error, imageryLayers, loading } = useImageryLayers({ ...getPeriod(year), fieldId });
   const [latest, ...recent] = imageryLayers.slice(-limit).reverse();
   const url = `map/${fieldId}/layers?type=imagery`;
   const { css } = kitStyleSheet;
 
   const renderBody = () => {
     if (loading) return <LoadingWrapper />;
+    if (error) return <FailedDetail subject="The satellite pictures" query={GET_FIELD_LAYERS} />;
     if (!latest && acreage > TOO_BIG_ACREAGE) {
       return (
         <BlankSlate>

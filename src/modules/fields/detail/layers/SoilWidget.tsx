@@ -1,7 +1,7 @@
 import { useMemo } from "react";
-import { useSoilLayers } from "@/collection/graphql/fieldLayers";
+import { GET_FIELD_LAYERS, useSoilLayers } from "@/collection/graphql/fieldLayers";
 import type { BasicFieldFragment, FieldLayerFragment } from "@/collection/graphql/generated";
-import { BlankDetail, DetailsWidget } from "@/components/field/detail";
+import { BlankDetail, DetailsWidget, FailedDetail } from "@/components/field/detail";
 import { BasicFieldMap } from "@/components/field/map";
 import { TOO_BIG_ACREAGE } from "@/components/field/utils";
 import { BorderRadius, Spacing } from "@/components/ro-ru/constants";
@@ -54,7 +54,7 @@ const NoSoil = ({ field }: { field: BasicFieldFragment }) => {
 
 /** What a field's ground is made of. */
 export const SoilWidget = ({ field }: { field: BasicFieldFragment }) => {
-  const { loading, soilLayers } = useSoilLayers({ fieldId: field.id });
+  const { error, loading, soilLayers } = useSoilLayers({ fieldId: field.id });
   const survey = soilLayers.at(0);
   const soil = useMemo(() => survey && summarize(survey), [survey]);
   const url = `map/${field.id}/layers?type=soil.ssurgo`;
@@ -62,6 +62,7 @@ export const SoilWidget = ({ field }: { field: BasicFieldFragment }) => {
 
   const renderBody = () => {
     if (loading) return <LoadingWrapper />;
+    if (error) return <FailedDetail subject="The soils" query={GET_FIELD_LAYERS} />;
     if (!soil?.groups.length || !field.geometry) return <NoSoil field={field} />;
     return (
       <Row>

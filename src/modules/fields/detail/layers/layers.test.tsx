@@ -46,3 +46,12 @@ it("shows the newest picture with its day, or says what is to come", async () =>
   renderScreen(draw(year + 2));
   expect(await screen.findByText("Coming soon")).toBeDefined();
 });
+
+it("says that the soils could not be read, and reads them again", async () => {
+  const mend = farm.fail("GetFieldLayers");
+  const { user } = renderScreen(<Soils name="Home Quarter" />);
+  expect(await screen.findByText(/The soils could not be loaded/)).toBeDefined();
+  mend();
+  await user.click(screen.getByRole("button", { name: "Try again" }));
+  expect((await screen.findAllByText(/^[\d.]+%$/)).length).toBeGreaterThan(0);
+});
