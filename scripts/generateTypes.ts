@@ -155,6 +155,7 @@ const write = async (schemaText: DocumentNode, documents: ClientDocument[]) => {
       GeoJSONFeatureCollection: "GeoJSON.FeatureCollection",
       ListedActivities: "./activities/ListedActivities#ListedActivities",
       JSONObject: "Record<string, unknown>",
+      NoteFile: "./notes/NoteFile#NoteFile",
       UnderlyingSymbol: "string",
       UserPermissionsPolicy: "./users/userFeatures#UserPermissionsPolicy",
     },

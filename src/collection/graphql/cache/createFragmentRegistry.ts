@@ -15,6 +15,7 @@ import { BASIC_FIELD } from "../fields/fragments/BasicField";
 import { FieldDetailFragment } from "../fields/fragments/FieldDetail";
 import { FieldStatsFragment } from "../fields/fragments/FieldStatsFragment";
 import { ProductionHistory } from "../fields/fragments/ProductionHistory";
+import { BasicNote } from "../notes/fragments/BasicNote";
 import { DetailedProduct } from "../products/fragments/DetailedProduct";
 import { DetailedProductPurchaseSummary } from "../products/fragments/DetailedProductPurchaseSummary";
 import { InputPurchase } from "../products/fragments/InputPurchase";
@@ -42,6 +43,7 @@ export const createFragmentRegistry = (): FragmentRegistryAPI => {
     registry.register(
       ActivityInputDetail,
       BASIC_FIELD,
+      BasicNote,
       COMMODITY,
       DetailedProduct,
       DetailedProductPurchaseSummary,

@@ -22,6 +22,7 @@ export const QueryTypePolicy: TypePolicy = {
     getAdvisorRecommendations: replacedList,
     getAllMaintenanceRecords: replacedList,
     getAllMarketedCrops: replacedList,
+    getAllNotes: replacedList,
     getBidsByBuyer: replacedList,
     getBidsByCounty: replacedList,
     getCashContracts: cashContractPages,

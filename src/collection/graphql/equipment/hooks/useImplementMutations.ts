@@ -5,7 +5,7 @@ import type {
   ImplementDetailFragment,
   UpdateImplementInput,
 } from "@/collection/graphql/generated";
-import { appendToCachedList } from "../lib/appendToCachedList";
+import { appendToCachedList } from "../../appendToCachedList";
 import { deleteMachine } from "../lib/deleteMachine";
 import { isStored } from "../lib/isStored";
 import { createImplement as creation } from "../mutations/createImplement";

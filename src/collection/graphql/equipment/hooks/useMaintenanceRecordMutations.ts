@@ -5,8 +5,8 @@ import type {
   CreateMaintenanceRecordInput,
   UpdateMaintenanceRecordInput,
 } from "@/collection/graphql/generated";
+import { appendToCachedList } from "../../appendToCachedList";
 import { deleteRecords } from "../../deleteRecords";
-import { appendToCachedList } from "../lib/appendToCachedList";
 import { isStored } from "../lib/isStored";
 import { createMaintenanceRecord as creation } from "../mutations/createMaintenanceRecord";
 import { deleteMaintenanceRecord as deletion } from "../mutations/deleteMaintenanceRecord";

@@ -5,7 +5,7 @@ import type {
   TractorDetailFragment,
   UpdateTractorInput,
 } from "@/collection/graphql/generated";
-import { appendToCachedList } from "../lib/appendToCachedList";
+import { appendToCachedList } from "../../appendToCachedList";
 import { deleteMachine } from "../lib/deleteMachine";
 import { isStored } from "../lib/isStored";
 import { createTractor as creation } from "../mutations/createTractor";

@@ -1,0 +1,75 @@
+import type { ApolloClient } from "@apollo/client";
+import { omit } from "lodash-es";
+import { showAtOnce } from "@/collection/graphql/cache";
+import { marketingClient } from "@/collection/graphql/clients";
+import type { BasicNoteFragment, UpdateNoteInput } from "@/collection/graphql/generated";
+import { appendToCachedList } from "../../appendToCachedList";
+import { deleteRecords } from "../../deleteRecords";
+import { createNote } from "../mutations/createNote";
+import { deleteNote } from "../mutations/deleteNote";
+import { updateNote } from "../mutations/updateNote";
+import { getNoteById } from "../queries/getNoteById";
+import { NoteSchema } from "../schemas/NoteSchema";
+
+/** A note as far as it is filled in. */
+export type NoteDraft = Partial<BasicNoteFragment>;
+
+type RequestOptions = Pick<ApolloClient.MutateOptions, "context" | "refetchQueries">;
+
+const failureMessage = "An error occurred";
+const __typename = "Note";
+
+/** Shows the sent values at once, and the old ones again if the server refuses. */
+const update = async (input: UpdateNoteInput, options: RequestOptions) => {
+  const { id, ...values } = input;
+  const takeOff = showAtOnce(marketingClient.cache, { __typename, id }, values);
+  try {
+    return await marketingClient.mutate({ mutation: updateNote, ...options, variables: { input } });
+  } finally {
+    takeOff();
+  }
+};
+
+/**
+ * Stores a note, new or not, and gives the server's answer. A note that may not be stored rejects with
+ * all that is wrong with it, and nothing is sent.
+ */
+const save = async (note: NoteDraft, options: RequestOptions = {}) => {
+  const validation = { abortEarly: false, strict: true };
+  const { id, ...input } = await NoteSchema.validate(omit(note, "__typename"), validation);
+  const request = { context: { failureMessage }, ...options };
+  if (id) return update({ ...input, id }, request);
+  return marketingClient.mutate({
+    mutation: createNote,
+    ...request,
+    update: (cache, { data }) => {
+      if (data?.note) appendToCachedList(cache, "getAllNotes", data.note);
+    },
+    variables: { input },
+  });
+};
+
+const destroy = async ({ variables: { id } }: { variables: { id: number } }): Promise<void> => {
+  const { cache } = marketingClient;
+  const page = { query: getNoteById, variables: { id } };
+  // The note's own page must find that it has gone, and not ask for it again.
+  cache.writeQuery({ ...page, data: { note: null } });
+  try {
+    await deleteRecords({
+      __typename,
+      failureMessage,
+      ids: [id],
+      mutation: deleteNote,
+      refetchQueries: ["getAllNotes"],
+      toVariables: ([id]) => ({ id }),
+    });
+  } catch (error) {
+    cache.evict({ id: "ROOT_QUERY", fieldName: "getNoteById", args: { id } });
+    throw error;
+  }
+};
+
+const noteMutations = [save, destroy] as const;
+
+/** Stores and deletes notes, and keeps every screen that shows them current. */
+export const useNoteMutations = () => noteMutations;
