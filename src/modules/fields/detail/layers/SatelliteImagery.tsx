@@ -7,11 +7,12 @@ import {
 } from "@/collection/graphql/fieldLayers";
 import type { FieldLayerFragment } from "@/collection/graphql/generated";
 import { DetailsWidget, FailedDetail } from "@/components/field/detail";
+import { BlankSlate as ImageryBlankSlate } from "@/components/field/imagery";
 import { BasicFieldMap } from "@/components/field/map";
 import { TOO_BIG_ACREAGE } from "@/components/field/utils";
 import { UIColors } from "@/components/ro-ru/colors";
 import { BorderRadius, Borders, Spacing, Typography } from "@/components/ro-ru/constants";
-import { BlankSlate } from "@/components/ro-ru/display";
+import { BlankSlate, Well } from "@/components/ro-ru/display";
 import { LoadingWrapper } from "@/components/ro-ru/feedback";
 import { Col, Row } from "@/components/ro-ru/grid";
 import { IconContainer } from "@/components/ro-ru/icon";
@@ -100,9 +101,9 @@ export const SatelliteImagery = ({ acreage, fieldId, year }: SatelliteImageryPro
     }
     if (!latest) {
       return (
-        <BlankSlate icon="imagery" title="Coming soon">
-          Imagery is typically available within 24 hours.
-        </BlankSlate>
+        <Well>
+          <ImageryBlankSlate />
+        </Well>
       );
     }
     return (
