@@ -1,0 +1,4 @@
+export { NoteCard } from "./NoteCard";
+export { NoteGrid } from "./NoteGrid";
+export { NotePlace } from "./NotePlace";
+export { getIconPath, useIconPath } from "./useIconPath";
