@@ -16,7 +16,7 @@ export const ROUTES: Record<string, () => Promise<Module>> = {
   demo: () => import("@/modules/demo"),
   equipment: () => import("@/modules/equipment"),
   fields: () => import("@/modules/fields"),
-  imagery: placeholder,
+  imagery: () => import("@/modules/imagery"),
   inventory: () => import("@/modules/inventory"),
   land_costs: placeholder,
   loads: () => import("@/modules/loads"),

@@ -1,0 +1,125 @@
+import { useMemo, useState } from "react";
+import { useLatestImagery } from "@/collection/graphql/fieldLayers";
+import type { FieldLayerFragment } from "@/collection/graphql/generated";
+import { BlankSlate } from "@/components/field/imagery";
+import { GroupedButtons } from "@/components/ro-ru/button";
+import { Borders, Spacing } from "@/components/ro-ru/constants";
+import { Well } from "@/components/ro-ru/display";
+import { LoadingWrapper, RestrictedAccessBlankslate } from "@/components/ro-ru/feedback";
+import { Filters, filterBarStyles, RefineFilters } from "@/components/ro-ru/filter-bar";
+import { loadModal } from "@/components/ro-ru/modal";
+import { Container, Header } from "@/components/ro-ru/page";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { usePermissions } from "@/hooks/usePermissions";
+import { GroupedLayers } from "./cards/GroupedLayers";
+import { ImageryList } from "./cards/ImageryList";
+import { getFilteredLayers } from "./filters/getFilteredLayers";
+import { getSortedLayers, type LayerGroup } from "./filters/getSortedLayers";
+import { noFilters } from "./filters/ImageryFilters";
+import { imageTypes, sortOptions } from "./filters/options";
+import { ImageryFailure } from "./ImageryFailure";
+
+const FilterModal = loadModal(async () => (await import("./filters/FilterModal")).FilterModal);
+
+const styles = kitStyleSheet.create({
+  controls: {
+    alignItems: "center",
+    borderBottom: Borders.regular,
+    display: "flex",
+    gap: Spacing.regular,
+    marginBottom: Spacing.regular,
+    paddingBottom: Spacing.regular,
+  },
+});
+
+type Sorted = ReturnType<typeof getSortedLayers<FieldLayerFragment>>;
+
+const isGrouped = (sorted: Sorted): sorted is LayerGroup<FieldLayerFragment>[] =>
+  sorted.some((each) => "layers" in each);
+
+/** The latest satellite picture of every field, side by side. */
+export const Dashboard = ({ screenName }: { screenName: string }) => {
+  const { canRead } = usePermissions();
+  const { error, layers, loading } = useLatestImagery();
+  const [filters, setFilters] = useState(noFilters);
+  const [showFilterModal, setShowFilterModal] = useState(false);
+  const [sortCriteria, setSortCriteria] = useState("group");
+  const [type, setType] = useState("NDVI");
+  const fields = useMemo(() => layers.map(({ field }) => field), [layers]);
+  const sorted = useMemo(
+    () => getSortedLayers(getFilteredLayers(layers, filters), sortCriteria),
+    [layers, filters, sortCriteria],
+  );
+  const { css } = kitStyleSheet;
+
+  const renderPictures = () => {
+    if (!sorted.length) return <RefineFilters filterType="Satellite Imagery" icon="imagery" />;
+    if (!isGrouped(sorted)) return <ImageryList layers={sorted} type={type} />;
+    return sorted.map(({ group, layers }) => (
+      <GroupedLayers key={group} group={group} layers={layers} type={type} />
+    ));
+  };
+
+  const renderBody = () => {
+    if (!canRead("imagery")) return <RestrictedAccessBlankslate />;
+    if (error && !layers.length) return <ImageryFailure />;
+    if (!layers.length) {
+      return (
+        <Well>
+          <BlankSlate />
+        </Well>
+      );
+    }
+    return (
+      <>
+        <div className={css(styles.controls)}>
+          <div className={css(filterBarStyles.hide_on_mobile)}>
+            <GroupedButtons
+              borderless
+              onClick={({ value }) => setType(value)}
+              options={imageTypes}
+              selected={imageTypes.find(({ value }) => value === type)}
+              style={{ width: "18rem" }}
+            />
+          </div>
+          <Filters
+            filters={filters}
+            setShowFilterModal={setShowFilterModal}
+            setSortCriteria={setSortCriteria}
+            sortCriteria={sortCriteria}
+            sortOptions={sortOptions}
+          />
+        </div>
+        {renderPictures()}
+      </>
+    );
+  };
+
+  if (loading && !layers.length) {
+    return (
+      <Container>
+        <LoadingWrapper />
+      </Container>
+    );
+  }
+  const year = new Date().getFullYear();
+  return (
+    <Container>
+      <Header title={screenName} />
+      {renderBody()}
+      {showFilterModal && (
+        <FilterModal
+          fields={fields}
+          filters={filters}
+          imageType={type}
+          onClose={() => setShowFilterModal(false)}
+          setFilters={setFilters}
+          setImageType={setType}
+          setSortCriteria={setSortCriteria}
+          sortCriteria={sortCriteria}
+          years={[year, year + 1]}
+        />
+      )}
+    </Container>
+  );
+};

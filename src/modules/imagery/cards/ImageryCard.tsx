@@ -1,0 +1,84 @@
+import dayjs from "dayjs";
+import { upperFirst } from "lodash-es";
+import { memo } from "react";
+import { sanitizeImagery } from "@/collection/graphql/fieldLayers";
+import type { FieldLayerFragment } from "@/collection/graphql/generated";
+import { BasicFieldMap } from "@/components/field/map";
+import { GreyColors, UIColors } from "@/components/ro-ru/colors";
+import { BorderRadius, Borders, Spacing, Typography } from "@/components/ro-ru/constants";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { useIsInView } from "@/hooks/useIsInView";
+import { History } from "@/lib/history";
+
+interface ImageryCardProps {
+  layer: FieldLayerFragment;
+  /** How the picture is coloured. */
+  type: string;
+}
+
+const styles = kitStyleSheet.create({
+  card: {
+    border: Borders.regular,
+    borderRadius: BorderRadius.medium,
+    boxSizing: "border-box",
+    maxWidth: "100%",
+    padding: Spacing.regular,
+  },
+  place: {
+    backgroundColor: GreyColors.smoke95,
+    borderRadius: "4px",
+    height: "16rem",
+    marginBottom: Spacing.regular,
+    maxWidth: "100%",
+    overflow: "hidden",
+    width: "16rem",
+  },
+  map: { cursor: "pointer", height: "100%", touchAction: "auto" },
+  date: { color: UIColors.medium, fontSize: Typography.sizes.sm },
+  name: {
+    fontSize: Typography.sizes.lg,
+    fontWeight: Typography.weights.medium,
+    lineHeight: 1.4,
+    margin: 0,
+    overflowWrap: "anywhere",
+    // Beside a shorter name's card it stays as wide as its picture.
+    width: "16rem",
+    maxWidth: "100%",
+  },
+});
+
+const computeLayer = (isVisible: boolean, record: FieldLayerFragment, type?: string) =>
+  isVisible ? sanitizeImagery(record, type).layer : null;
+
+/** The latest picture of a field. Far from the window its map is given up: a farm has hundreds. */
+export const ImageryCard = memo(({ layer, type }: ImageryCardProps) => {
+  const { date, field, id } = layer;
+  const [ref, isNear] = useIsInView("1500px");
+  const name = upperFirst(field.name);
+  const { css } = kitStyleSheet;
+  return (
+    <article aria-label={name} className={css(styles.card)}>
+      <div ref={ref} className={css(styles.place)}>
+        {isNear && field.geometry && (
+          <BasicFieldMap
+            backdrop
+            centroid={field.centroid}
+            className={css(styles.map)}
+            computeLayer={computeLayer}
+            geometry={field.geometry}
+            layer={layer}
+            onClick={() =>
+              History.navigate(`map/${field.id}/layers?type=imagery&id=${id}`, { trigger: true })
+            }
+            type={type}
+            zoom={14}
+          />
+        )}
+      </div>
+      <div className={css(styles.date)}>
+        {date && dayjs(date).format("MMM D, YYYY").toUpperCase()}
+      </div>
+      <h3 className={css(styles.name)}>{name}</h3>
+    </article>
+  );
+});

@@ -1,0 +1,112 @@
+import { useQuery } from "@apollo/client/react";
+import { useMemo } from "react";
+import { marketingClient } from "@/collection/graphql/clients";
+import { GET_FIELD_CROPS } from "@/collection/graphql/fieldCrops";
+import type { FieldLayerFragment } from "@/collection/graphql/generated";
+import { Select, type SelectOption, TagSelectGroup } from "@/components/ro-ru/choice";
+import { LoadingWrapper } from "@/components/ro-ru/feedback";
+import { FormGroup } from "@/components/ro-ru/form";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { getCommodityOptions } from "./getCommodityOptions";
+import { getGroupOptions } from "./getGroupOptions";
+import type { ImageryFilters } from "./ImageryFilters";
+import { irrigationOptions } from "./options";
+
+/** The filters, and what a phone's modal chooses beside them. */
+export interface FilterSelection extends ImageryFilters {
+  imageType?: string;
+  sortCriteria?: string;
+}
+
+export interface MobileDropdown {
+  id: "imageType" | "sortCriteria";
+  label: string;
+  options: readonly SelectOption[];
+  defaultValue: string;
+}
+
+interface BasicFieldFiltersProps {
+  /** Without fields, the crops of all fields are asked for. */
+  fields?: readonly Pick<FieldLayerFragment["field"], "group" | "id">[];
+  mobileOnlyDropdowns?: readonly MobileDropdown[];
+  selection: FilterSelection;
+  setSelection: (selection: FilterSelection) => void;
+  /** The crop years in which a commodity counts. */
+  years: readonly number[];
+}
+
+const { narrow } = kitStyleSheet.create({
+  // On wider screens the page itself has these choices. A window of half a screen is 60rem wide.
+  narrow: { "@media (min-width: 60.0625rem)": { display: "none" } },
+});
+
+/** Narrows fields by their groups, their commodities and their irrigation. */
+export const BasicFieldFilters = ({
+  fields,
+  mobileOnlyDropdowns = [],
+  selection,
+  setSelection,
+  years,
+}: BasicFieldFiltersProps) => {
+  const { data, loading } = useQuery(GET_FIELD_CROPS, {
+    client: marketingClient,
+    variables: { fields: fields?.map(({ id }) => id), years: [...years] },
+  });
+  const commodityOptions = useMemo(() => getCommodityOptions(data?.fieldCrops), [data]);
+  const groupOptions = useMemo(() => getGroupOptions(fields), [fields]);
+  const change = (changes: Partial<FilterSelection>) => setSelection({ ...selection, ...changes });
+
+  return (
+    <>
+      {mobileOnlyDropdowns.map(({ defaultValue, id, label, options }) => (
+        <FormGroup key={id} className={kitStyleSheet.css(narrow)} label={label}>
+          <Select
+            block
+            defaultValue={defaultValue}
+            onChange={({ target }) => change({ [id]: target.value })}
+            options={options}
+          />
+        </FormGroup>
+      ))}
+      {loading && !data ? (
+        <LoadingWrapper />
+      ) : (
+        <>
+          {groupOptions.length > 0 && (
+            <TagSelectGroup
+              id="groups"
+              isMulti
+              label="Field groups"
+              onChange={(groups) => change({ groups })}
+              options={groupOptions}
+              showBulkSelect
+              value={selection.groups}
+            />
+          )}
+          {commodityOptions.length > 0 && (
+            <TagSelectGroup
+              id="commodities"
+              isMulti
+              label="Commodities"
+              onChange={(ids) =>
+                change({ commodities: commodityOptions.filter(({ id }) => ids.includes(id)) })
+              }
+              options={commodityOptions}
+              showBulkSelect
+              value={selection.commodities}
+            />
+          )}
+        </>
+      )}
+      <TagSelectGroup
+        id="irrigation"
+        isMulti
+        label="Irrigation"
+        onChange={(irrigation) => change({ irrigation })}
+        options={irrigationOptions}
+        showBulkSelect
+        value={selection.irrigation}
+      />
+    </>
+  );
+};
