@@ -1,17 +1,23 @@
-import { Placeholder } from "@/components/placeholder";
-import { AppInstance as App } from "@/layout/display";
+import { AppInstance as App, loadScreen } from "@/layout/display";
 import { History } from "@/lib/history";
 import type { QueryParams } from "@/lib/query-string";
 import { SubRoute } from "@/lib/sub-route";
 import { ActivityIndexPage } from "./list/ActivityIndexPage";
+
+const ActivityDetail = loadScreen(
+  async () => (await import("./detail/ActivityDetail")).ActivityDetail,
+);
 
 const showList = (params: QueryParams = {}) => {
   App.display(ActivityIndexPage, { params });
   App.setTitle("Activities");
 };
 
-const showActivity = () => {
-  App.display(Placeholder, { name: "Activity" });
+const showActivity = (id: string, { action }: QueryParams = {}) => {
+  App.display(ActivityDetail, {
+    action: action === "edit" ? action : undefined,
+    activityId: Number(id),
+  });
   App.setTitle("Activity Detail");
 };
 

@@ -14,6 +14,7 @@ import { useCurrentCropYear } from "@/hooks/cropYear";
 import type { QueryParams } from "@/lib/query-string";
 import { ActivityFilterBar } from "../filters/ActivityFilterBar";
 import { ActivityFiltersProvider } from "../filters/useActivityFilters";
+import { LoadingFailure } from "../LoadingFailure";
 import { ActivityBulkActions } from "./ActivityBulkActions";
 import { ActivityIndexBody } from "./ActivityIndexBody";
 import { ActivityPageHeader } from "./ActivityPageHeader";
@@ -48,21 +49,19 @@ const BlankState = ({ totalActivities }: { totalActivities: number }) => {
   );
 };
 
-const Failure = ({ onRetry }: { onRetry: () => void }) => (
-  <BlankSlate icon="error" title="Your activities could not be loaded">
-    <p>Please check your connection and try again.</p>
-    <Button color="primary" onClick={onRetry}>
-      Try again
-    </Button>
-  </BlankSlate>
-);
-
 const ListArea = () => {
   const { hasFailed, loading, refetch, totalActivities, totalFilteredActivities } =
     useActivitiesProvider();
   const [cropYear] = useCurrentCropYear();
   if (loading) return <LoadingWrapper loadingText={`Loading activities for ${cropYear}…`} />;
-  if (hasFailed) return <Failure onRetry={() => void refetch().catch(() => {})} />;
+  if (hasFailed) {
+    return (
+      <LoadingFailure
+        onRetry={() => void refetch().catch(() => {})}
+        title="Your activities could not be loaded"
+      />
+    );
+  }
   if (!totalFilteredActivities) return <BlankState totalActivities={totalActivities} />;
   return (
     <>

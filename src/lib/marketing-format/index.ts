@@ -1,0 +1,1 @@
+export { dollarFormat } from "./dollarFormat";

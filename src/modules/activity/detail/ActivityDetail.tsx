@@ -1,0 +1,148 @@
+import { CombinedGraphQLErrors } from "@apollo/client/errors";
+import { useQuery } from "@apollo/client/react";
+import { capitalize } from "lodash-es";
+import { useEffect } from "react";
+import { GET_ACTIVITY, useActivityDelete } from "@/collection/graphql/activities";
+import { marketingClient } from "@/collection/graphql/clients";
+import type { ActivityDetailFragment } from "@/collection/graphql/generated";
+import { primeActivityCache, WriteActivityWorkflow } from "@/components/activity";
+import { activityDeletionPrompt } from "@/components/activity/list";
+import { Button } from "@/components/ro-ru/button";
+import { Spacing, Typography } from "@/components/ro-ru/constants";
+import { LoadingWrapper, RestrictedAccessWithHeader } from "@/components/ro-ru/feedback";
+import { Col, Row } from "@/components/ro-ru/grid";
+import { Container, Header, Stack } from "@/components/ro-ru/page";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { useConnectivityChange, usePermissions } from "@/hooks";
+import { useCurrentCropYear } from "@/hooks/cropYear";
+import { notify } from "@/lib/channel";
+import { History } from "@/lib/history";
+import { LoadingFailure } from "../LoadingFailure";
+import { ActivityFacts } from "./ActivityFacts";
+import { ActivitySidebar } from "./ActivitySidebar";
+import { InputsListing } from "./InputsListing";
+
+const styles = kitStyleSheet.create({
+  /** The space between the columns where they stand below each other. */
+  content: { fontSize: Typography.sizes.rg, rowGap: Spacing.large },
+  /** Type and field may have long names, and nothing else names the page. */
+  title: { lineHeight: 1.4, "> span": { maxWidth: "none", whiteSpace: "normal" } },
+});
+
+const useActivity = (id: number) => {
+  const isId = Number.isInteger(id);
+  const { data, error, loading, previousData, refetch } = useQuery(GET_ACTIVITY, {
+    client: marketingClient,
+    notifyOnNetworkStatusChange: true,
+    // An address may say anything.
+    skip: !isId,
+    variables: { id },
+  });
+  // What is known stays on the page while it is read again, and when that fails.
+  const { activity } = data ?? previousData ?? {};
+  const isAnswered = !error || CombinedGraphQLErrors.is(error);
+  return {
+    activity,
+    isUnknown: !isId || (!activity && !loading && isAnswered),
+    loading,
+    readAgain: () => {
+      refetch().catch(() => {});
+    },
+  };
+};
+
+interface ActivityPageProps {
+  activity: ActivityDetailFragment;
+  isEditing: boolean;
+  onChange: () => void;
+}
+
+const ActivityPage = ({ activity, isEditing, onChange }: ActivityPageProps) => {
+  const { field, id, inputs, irrigation, type } = activity;
+  const isOffline = !useConnectivityChange();
+  const deleteActivity = useActivityDelete();
+  const [cropYear] = useCurrentCropYear();
+  useEffect(() => {
+    // The form asks by itself for what is missing then.
+    primeActivityCache({ cropYear }).catch(() => {});
+  }, [cropYear]);
+
+  const remove = () =>
+    activityDeletionPrompt(() => deleteActivity(id)).then(
+      () => History.navigate("activity", { trigger: true }),
+      () => {},
+    );
+  return (
+    <Container>
+      <Header
+        style={styles.title}
+        title={`${capitalize(type?.name ?? "Unknown")} at ${field.name}`}
+      >
+        <Button
+          color="secondary"
+          disabled={isOffline}
+          replace
+          route={`activity/${id}?action=edit`}
+          trigger
+        >
+          Edit
+        </Button>
+      </Header>
+      <Row className={kitStyleSheet.css(styles.content)}>
+        <Col md={8}>
+          <Stack space={Spacing.large}>
+            <ActivityFacts activity={activity} />
+            {(inputs.length > 0 || irrigation) && (
+              <InputsListing activity={activity} onProductAdd={onChange} />
+            )}
+          </Stack>
+        </Col>
+        <Col md={4}>
+          <ActivitySidebar activity={activity} />
+        </Col>
+      </Row>
+      {isEditing && (
+        <WriteActivityWorkflow
+          activity={activity}
+          onCompletion={() => History.navigate(`activity/${id}`, { replace: true, trigger: true })}
+          onDelete={remove}
+        />
+      )}
+    </Container>
+  );
+};
+
+interface ActivityDetailProps {
+  /** "edit" opens the form. */
+  action?: "edit";
+  activityId: number;
+}
+
+const StoredActivity = ({ action, activityId }: ActivityDetailProps) => {
+  const { activity, isUnknown, loading, readAgain } = useActivity(activityId);
+  useEffect(() => {
+    if (!isUnknown) return;
+    notify("The requested activity does not exist.");
+    History.navigate("activity", { replace: true, trigger: true });
+  }, [isUnknown]);
+
+  if (activity) {
+    return <ActivityPage activity={activity} isEditing={action === "edit"} onChange={readAgain} />;
+  }
+  if (isUnknown) return null;
+  if (loading) return <LoadingWrapper />;
+  return (
+    <Container>
+      <Header title="Activity" />
+      <LoadingFailure onRetry={readAgain} title="This activity could not be loaded" />
+    </Container>
+  );
+};
+
+/** One activity: what it was, what it took and what it cost. */
+export const ActivityDetail = (props: ActivityDetailProps) =>
+  usePermissions().canRead("activities") ? (
+    <StoredActivity {...props} />
+  ) : (
+    <RestrictedAccessWithHeader title="Activity" />
+  );
