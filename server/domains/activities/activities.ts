@@ -1,3 +1,4 @@
+import orderBy from "lodash-es/orderBy.js";
 import type { Domain, Resolver } from "../../domain.ts";
 import { invalid } from "../../refusal.ts";
 import type { PersonFields } from "../../session/person.ts";
@@ -17,7 +18,7 @@ const getActivities: Resolver = (_, args, { records }) => {
   const { activityTypeCategories: categories, cropYear, crops, fields, products } = args;
   const hasCategory = ({ type }: ActivityRecord) =>
     categories.includes(records.get<ActivityTypeRecord>("ActivityType", type)?.category);
-  return records
+  const activities = records
     .list<CropValues>("Crop", { cropYear, field: fields, id: crops })
     .flatMap(({ id }) => records.related<ActivityValues>("Activity", "crop", id))
     .filter(
@@ -25,6 +26,8 @@ const getActivities: Resolver = (_, args, { records }) => {
         (!categories || hasCategory(activity)) &&
         (!products || activity.inputs.some(({ product }) => products.includes(product))),
     );
+  // A field's page shows the first ones.
+  return orderBy(activities, "date", "desc");
 };
 
 const setActivityStatus: Resolver = (_, { activities, status }, visit) => ({

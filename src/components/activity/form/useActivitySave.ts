@@ -31,6 +31,7 @@ interface ActivitySaveOptions {
 
 const sendUpdate = prepareMutation(updateActivity, [
   "getActivityById",
+  "getActivityList",
   "getFieldCropsAndActivities",
   "getMinimalActivityList",
 ]);

@@ -9,9 +9,10 @@ import { ActivityPopoverButton, type EditableActivity } from "./ActivityPopoverB
 import type { StatusFlags } from "./activityStatus";
 
 export type CardActivity = EditableActivity &
-  StatusFlags & {
+  Pick<StatusFlags, "isCancelled" | "isOverdue"> & {
     field?: { name: string };
     inputs: readonly { product: { name: string } }[];
+    statusText: string | null;
     type: { name: string } | null;
   };
 

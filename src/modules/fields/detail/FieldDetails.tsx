@@ -1,5 +1,6 @@
 import { DetailsWidget } from "@/components/field/detail";
 import { useEnterpriseFeature } from "@/hooks";
+import { FieldActivities } from "./activities/FieldActivities";
 import { Attachments } from "./attachments/Attachments";
 import type { FieldPartProps } from "./FieldPartProps";
 import { FieldDetailsTable } from "./facts/FieldDetailsTable";
@@ -18,6 +19,13 @@ export const FieldDetails = ({ field, isMobile, onEdit, year }: FieldPartProps) 
         <CropStatusSummary cropYear={year} fieldId={field.id} />
       </DetailsWidget>
       <SatelliteImagery acreage={field.acreage} fieldId={field.id} year={year} />
+      <DetailsWidget
+        title="Activities"
+        more="All activities"
+        moreUrl={`#fields/${field.id}/activities`}
+      >
+        <FieldActivities fieldId={field.id} year={year} />
+      </DetailsWidget>
       <DetailsWidget title="Yield" more="All yield" moreUrl={`#fields/${field.id}/yield`}>
         <Yield fieldId={field.id} year={year} />
       </DetailsWidget>

@@ -57,7 +57,9 @@ it("says when the crops can't be read, and reads them again", async () => {
   const { user } = await open("Seed Plot");
   expect(await screen.findByText("The crops could not be loaded.")).toBeDefined();
   mend();
-  await user.click(screen.getByRole("button", { name: "Try again" }));
+  // One for each widget that needs them. Either helps both.
+  const [retry] = screen.getAllByRole("button", { name: "Try again" });
+  await user.click(retry!);
   expect(await screen.findByRole("button", { name: "+ Add crop" })).toBeDefined();
   expect(screen.queryByText(/could not be loaded/)).toBeNull();
 });

@@ -28,7 +28,7 @@ interface BulkCreation {
 
 /** Once for all crops, as a farm's list is long. Who shows it tells of a failure. */
 const readListsAgain = () => {
-  const include = ["getMinimalActivityList", "getFieldCropsAndActivities"];
+  const include = ["getActivityList", "getFieldCropsAndActivities", "getMinimalActivityList"];
   marketingClient.refetchQueries({ include }).catch(() => {});
 };
 

@@ -1,6 +1,7 @@
 import type { ComponentType } from "react";
 import { HeatDropdown } from "@/components/field/weather";
 import { BlankSlate } from "@/components/ro-ru/display";
+import { FieldActivities } from "../activities/FieldActivities";
 import { FieldAttachmentButton } from "../attachments/FieldAttachmentButton";
 import { FieldAttachments } from "../attachments/FieldAttachments";
 import { CropHistory } from "../crops/CropHistory";
@@ -26,7 +27,7 @@ const NotBuilt = () => <BlankSlate title="This page is not built yet" />;
 
 /** What can be seen of a field on a page of its own, by the last part of the address. */
 export const aspects: Partial<Record<string, Aspect>> = {
-  activities: { title: "Activities", Body: NotBuilt },
+  activities: { title: "Activities", Body: FieldActivities },
   attachments: {
     title: "Attachments",
     Body: FieldAttachments,
