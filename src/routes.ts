@@ -22,7 +22,7 @@ export const ROUTES: Record<string, () => Promise<Module>> = {
   loads: () => import("@/modules/loads"),
   map: () => import("@/modules/map"),
   marketing: placeholder,
-  notes: placeholder,
+  notes: () => import("@/modules/notes"),
   other_expenses: placeholder,
   other_revenue: placeholder,
   prices: placeholder,
@@ -31,7 +31,7 @@ export const ROUTES: Record<string, () => Promise<Module>> = {
   program_enrollment: placeholder,
   reports: placeholder,
   resources: () => import("@/modules/resources"),
-  scouting: placeholder,
+  scouting: () => import("@/modules/scouting"),
   settings: placeholder,
   zenthra_plus: placeholder,
 };

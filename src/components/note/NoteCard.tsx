@@ -23,7 +23,6 @@ const styles = kitStyleSheet.create({
     boxSizing: "border-box",
     color: UIColors.regular,
     display: "block",
-    height: "100%",
     overflow: "hidden",
     textDecoration: "none",
     ":hover": { backgroundColor: GreyColors.smoke99, textDecoration: "none" },

@@ -4,6 +4,7 @@ import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
 const { grid } = kitStyleSheet.create({
   grid: {
+    alignItems: "start",
     display: "grid",
     gap: Spacing.regular,
     gridTemplateColumns: "minmax(0, 1fr)",

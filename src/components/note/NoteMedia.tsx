@@ -7,9 +7,7 @@ import { useIconPath } from "./useIconPath";
 
 const amounts = ["none", "one", "two", "three", "four", "five", "six"];
 
-const wholeRow = { aspectRatio: "3 / 1", gridColumn: "span 3" };
-const twoCells = { gridColumn: "span 2" };
-const fourCells = { gridColumn: "span 2", gridRow: "span 2" };
+const twoCells = { aspectRatio: "auto", gridColumn: "span 2" };
 
 /** The map takes as many of the three columns as the pictures leave, so that no row has a gap. */
 const { media } = kitStyleSheet.create({
@@ -18,10 +16,10 @@ const { media } = kitStyleSheet.create({
     gap: "2px",
     gridTemplateColumns: "repeat(3, minmax(0, 1fr))",
     ":empty": { display: "none" },
-    "> .map": wholeRow,
+    "> .map": { aspectRatio: "3 / 1", gridColumn: "span 3" },
     "> .picture": { aspectRatio: "1", minHeight: 0, overflow: "hidden" },
     "&.num-pics-one > .map, &.num-pics-four > .map": twoCells,
-    "&.num-pics-two > .map, &.num-pics-five > .map": fourCells,
+    "&.num-pics-two > .map, &.num-pics-five > .map": { ...twoCells, gridRow: "span 2" },
   },
 });
 

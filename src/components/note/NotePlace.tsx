@@ -11,7 +11,8 @@ interface NotePlaceProps {
 
 const styles = kitStyleSheet.create({
   place: { overflow: "hidden", position: "relative" },
-  land: { display: "block", height: "100%", objectFit: "cover", width: "100%" },
+  // It fills the box, whose size is not its own.
+  land: { height: "100%", inset: 0, objectFit: "cover", position: "absolute", width: "100%" },
   mark: {
     backgroundColor: UIColors.primary,
     border: `2px solid ${UIColors.white}`,

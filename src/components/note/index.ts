@@ -1,3 +1,4 @@
+export { getNoteYear } from "./getNoteYear";
 export { NoteCard } from "./NoteCard";
 export { NoteGrid } from "./NoteGrid";
 export { NotePlace } from "./NotePlace";

@@ -1,0 +1,23 @@
+import { History } from "@/lib/history";
+import type { QueryParams } from "@/lib/query-string";
+import { SubRoute } from "@/lib/sub-route";
+
+const goTo = (address: string) => History.navigate(address, { replace: true, trigger: true });
+
+const addNote = ({ field_id: fieldId }: QueryParams = {}) => {
+  const query =
+    fieldId === undefined ? "" : `?${new URLSearchParams({ field_id: String(fieldId) })}`;
+  goTo(`scouting/add${query}`);
+};
+
+/** Older addresses of the scouting notes. */
+export const init = (prefix: string) =>
+  new SubRoute(
+    prefix,
+    {
+      "": () => goTo("scouting"),
+      add: addNote,
+      ":id": (id) => goTo(`scouting/${encodeURIComponent(id)}`),
+    },
+    { createTrailingSlashRoutes: true },
+  );

@@ -1,0 +1,80 @@
+import { useQuery } from "@apollo/client/react";
+import { useState } from "react";
+import { marketingClient } from "@/collection/graphql/clients";
+import { GET_FIELD_CROPS } from "@/collection/graphql/fieldCrops";
+import type { BasicFieldFragment } from "@/collection/graphql/generated";
+import { getAllNotes } from "@/collection/graphql/notes";
+import { FailedDetail } from "@/components/field/detail";
+import { withBasicFields } from "@/components/field/withBasicFields";
+import { NoteCard, NoteGrid } from "@/components/note";
+import { Button } from "@/components/ro-ru/button";
+import { Spacing } from "@/components/ro-ru/constants";
+import { BlankSlate } from "@/components/ro-ru/display";
+import { LoadingWrapper, RestrictedAccessWithHeader } from "@/components/ro-ru/feedback";
+import {
+  Container,
+  Content,
+  ContentMain,
+  ContentSidebar,
+  Header,
+  Stack,
+} from "@/components/ro-ru/page";
+import { CropYearPicker } from "@/components/ro-ru/picker";
+import { type FilterState, Sidebar } from "@/components/ui/sidebar";
+import { useAuth } from "@/context/auth";
+import { usePermissions } from "@/hooks";
+import { useCurrentCropYear } from "@/hooks/cropYear";
+import { useListedNotes } from "./useListedNotes";
+
+const describeCount = (count: number) => `${count} ${count === 1 ? "note" : "notes"}`;
+
+const NotesIndex = withBasicFields(({ fields }: { fields?: BasicFieldFragment[] }) => {
+  const [year] = useCurrentCropYear();
+  const [filters, setFilters] = useState<FilterState>({ commodity_id: null });
+  const { data, error } = useQuery(getAllNotes, { client: marketingClient });
+  const listed = useListedNotes(data?.notes, year, filters);
+  const { notes } = listed;
+
+  const getFieldName = (fieldId: number | null) =>
+    fields?.find(({ id }) => id === fieldId)?.name ?? "";
+
+  return (
+    <Container>
+      <Header title="Scouting" description={notes && describeCount(notes.length)}>
+        <CropYearPicker />
+      </Header>
+      <Content>
+        <ContentSidebar>
+          <Stack space={Spacing.large}>
+            <Button color="secondary" display="block" href="#scouting/add">
+              Add Note
+            </Button>
+            <Sidebar filterState={filters} onChange={setFilters} year={year} />
+          </Stack>
+        </ContentSidebar>
+        <ContentMain>
+          {error && <FailedDetail query={getAllNotes} subject="The notes" />}
+          {!error && listed.error && <FailedDetail query={GET_FIELD_CROPS} subject="The crops" />}
+          {!error && !listed.error && !notes && <LoadingWrapper />}
+          {notes?.length === 0 && (
+            <BlankSlate icon="scouting" title={`No scouting notes added in ${year}`} />
+          )}
+          <NoteGrid>
+            {notes?.map((note) => (
+              <NoteCard key={note.id} fieldName={getFieldName(note.fieldId)} note={note} />
+            ))}
+          </NoteGrid>
+        </ContentMain>
+      </Content>
+    </Container>
+  );
+});
+
+/** The scouting notes of the selected crop year. */
+export const NotesIndexPage = () => {
+  const { currentUser } = useAuth();
+  const { canRead } = usePermissions();
+  if (!currentUser) return <LoadingWrapper />;
+  if (!canRead("activities")) return <RestrictedAccessWithHeader title="Scouting" />;
+  return <NotesIndex />;
+};
