@@ -39,10 +39,11 @@ const styles = kitStyleSheet.create({
 });
 
 const ShownNote = ({ fieldName, note }: NoteCardProps) => {
-  const { data } = useSuspenseQuery(getAllPeople, { client: marketingClient });
+  // A note is worth reading without its people too.
+  const { data } = useSuspenseQuery(getAllPeople, { client: marketingClient, errorPolicy: "all" });
   const { css } = kitStyleSheet;
   const names = note.people
-    .map((id) => data.people.find((person) => person.id === id)?.name)
+    .map((id) => data?.people.find((person) => person.id === id)?.name)
     .filter(Boolean);
   const place = fieldName && ` at ${fieldName}`;
   return (

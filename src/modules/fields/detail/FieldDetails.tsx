@@ -7,6 +7,7 @@ import { FieldDetailsTable } from "./facts/FieldDetailsTable";
 import { SatelliteImagery } from "./layers/SatelliteImagery";
 import { SoilWidget } from "./layers/SoilWidget";
 import { Loads } from "./loads/Loads";
+import { ScoutingNotes } from "./scouting/ScoutingNotes";
 import { CropStatusSummary } from "./weather/CropStatusSummary";
 import { Yield } from "./yield/Yield";
 
@@ -25,6 +26,9 @@ export const FieldDetails = ({ field, isMobile, onEdit, year }: FieldPartProps) 
         moreUrl={`#fields/${field.id}/activities`}
       >
         <FieldActivities fieldId={field.id} year={year} />
+      </DetailsWidget>
+      <DetailsWidget title="Scouting" more="All notes" moreUrl={`#fields/${field.id}/scouting`}>
+        <ScoutingNotes fieldId={field.id} fieldName={field.name} year={year} />
       </DetailsWidget>
       <DetailsWidget title="Yield" more="All yield" moreUrl={`#fields/${field.id}/yield`}>
         <Yield fieldId={field.id} year={year} />

@@ -1,11 +1,12 @@
 import type { ComponentType } from "react";
 import { HeatDropdown } from "@/components/field/weather";
-import { BlankSlate } from "@/components/ro-ru/display";
+import { Button } from "@/components/ro-ru/button";
 import { FieldActivities } from "../activities/FieldActivities";
 import { FieldAttachmentButton } from "../attachments/FieldAttachmentButton";
 import { FieldAttachments } from "../attachments/FieldAttachments";
 import { CropHistory } from "../crops/CropHistory";
 import { Loads } from "../loads/Loads";
+import { ScoutingNotes } from "../scouting/ScoutingNotes";
 import { CropStatus } from "../weather/CropStatus";
 import { Yield } from "../yield/Yield";
 import { AddCropButton } from "./AddCropButton";
@@ -22,8 +23,6 @@ interface Aspect {
   /** What the head of the page offers. */
   Controls?: ComponentType<AspectProps>;
 }
-
-const NotBuilt = () => <BlankSlate title="This page is not built yet" />;
 
 /** What can be seen of a field on a page of its own, by the last part of the address. */
 export const aspects: Partial<Record<string, Aspect>> = {
@@ -54,6 +53,14 @@ export const aspects: Partial<Record<string, Aspect>> = {
     Body: (props) => <CropStatus {...props} aspect="rainfall" />,
     Controls: FieldYearPicker,
   },
-  scouting: { title: "Scouting", Body: NotBuilt },
+  scouting: {
+    title: "Scouting",
+    Body: ScoutingNotes,
+    Controls: ({ fieldId }) => (
+      <Button color="primary" href={`#scouting/add?field_id=${fieldId}`} link>
+        Add note
+      </Button>
+    ),
+  },
   yield: { title: "Yield", Body: Yield },
 };

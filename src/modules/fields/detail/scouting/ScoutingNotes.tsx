@@ -1,0 +1,75 @@
+import { useQuery } from "@apollo/client/react";
+import { marketingClient } from "@/collection/graphql/clients";
+import { GET_FIELD_CROPS, useYearFieldCrops } from "@/collection/graphql/fieldCrops";
+import type { BasicNoteFragment } from "@/collection/graphql/generated";
+import { getAllNotes } from "@/collection/graphql/notes";
+import { BlankDetail, FailedDetail, ListWrapper } from "@/components/field/detail";
+import { NoteCard, NoteGrid } from "@/components/note";
+import { Button } from "@/components/ro-ru/button";
+import { Spacing } from "@/components/ro-ru/constants";
+import { LoadingWrapper } from "@/components/ro-ru/feedback";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { useViewType } from "@/hooks";
+import { History } from "@/lib/history";
+
+interface ScoutingNotesProps {
+  fieldId: number;
+  fieldName: string;
+  /** Without a year, the notes of all years are shown. */
+  year?: number;
+}
+
+const { add } = kitStyleSheet.create({ add: { marginTop: Spacing.regular } });
+
+/** What was seen on a field. */
+export const ScoutingNotes = ({ fieldId, fieldName, year }: ScoutingNotesProps) => {
+  const isPhone = useViewType() === "mobile";
+  const { data, loading } = useQuery(getAllNotes, {
+    client: marketingClient,
+    fetchPolicy: "cache-and-network",
+  });
+  const crops = useYearFieldCrops(year);
+  const addUrl = `scouting/add?field_id=${fieldId}`;
+
+  if (!data) {
+    return loading ? <LoadingWrapper /> : <FailedDetail query={getAllNotes} subject="The notes" />;
+  }
+  const getYear = ({ cropId, date }: BasicNoteFragment) =>
+    cropId ? crops.getCropById(cropId)?.cropYear : Number(date.slice(0, 4));
+  const ofField = data.notes.filter((note) => note.fieldId === fieldId);
+  const needsCrops = Boolean(year) && ofField.some(({ cropId }) => cropId);
+  if (needsCrops && !crops.crops.length) {
+    if (crops.loading) return <LoadingWrapper />;
+    if (crops.error) return <FailedDetail query={GET_FIELD_CROPS} subject="The notes" />;
+  }
+
+  const notes = year ? ofField.filter((note) => getYear(note) === year) : ofField;
+  const draw = (shown: readonly BasicNoteFragment[]) => (
+    <NoteGrid>
+      {shown.map((note) => (
+        <NoteCard key={note.id} fieldName={fieldName} note={note} />
+      ))}
+    </NoteGrid>
+  );
+  if (!notes.length) return <BlankDetail href={addUrl}>Add note...</BlankDetail>;
+  if (!year) return draw(notes);
+  if (isPhone) {
+    return (
+      <ListWrapper
+        buttonAction={() => History.navigate(addUrl, { trigger: true })}
+        buttonLabel="Add note"
+        list={notes}
+      >
+        {({ displayed }) => draw(displayed)}
+      </ListWrapper>
+    );
+  }
+  return (
+    <>
+      {draw(notes)}
+      <Button className={kitStyleSheet.css(add)} href={`#${addUrl}`} size="sm">
+        + Add note
+      </Button>
+    </>
+  );
+};
