@@ -54,6 +54,11 @@ export const marketDataSettings = {
   termsUrl: "https://www.example.com/market-data/terms",
 } as const;
 
+/** The article on what satellite pictures tell. */
+export const imagerySettings = {
+  helpUrl: "https://support.example.com/satellite-imagery",
+} as const;
+
 /** The phone app around this program. */
 export const phoneAppSettings = {
   /** Also names the folder of its cached files. */

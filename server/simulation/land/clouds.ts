@@ -10,13 +10,16 @@ const WIDTH = 0.035;
 /** How much of the sky is covered, from 0 to 1: clear and dull spells last some days. */
 const getCover = (day: number) => 1.5 * getNoise([day, 7000], 2.6) - 0.35;
 
-/** From below 0, under a clear sky, to 1 in the middle of a thick cloud. */
-export const getCloud = ([longitude, latitude]: Position, date: string): number => {
+/** Returns what hangs over a place on a day: from below 0, in the clear, to 1 in a thick cloud. */
+export const createClouds = (date: string) => {
   const day = toDay(date);
-  // Each day brings other clouds.
-  const place = [longitude + day * 0.61, latitude + day * 0.17];
-  const pattern = 0.8 * getNoise(place, WIDTH) + 0.2 * getNoise(place, WIDTH / 6);
-  return 6 * (pattern - 1 + getCover(day) * 0.9 + 0.1);
+  const cover = getCover(day);
+  return ([longitude, latitude]: Position): number => {
+    // Each day brings other clouds.
+    const place = [longitude + day * 0.61, latitude + day * 0.17];
+    const pattern = 0.8 * getNoise(place, WIDTH) + 0.2 * getNoise(place, WIDTH / 6);
+    return 6 * (pattern - 1 + cover * 0.9 + 0.1);
+  };
 };
 
 const STEPS = 7;
@@ -35,7 +38,8 @@ const listPlaces = (land: Polygon | MultiPolygon) => {
 export const createSkyMeter = (land: Polygon | MultiPolygon) => {
   const places = listPlaces(land);
   return (date: string) => {
-    const clear = places.filter((place) => getCloud(place, date) <= 0);
+    const getCloud = createClouds(date);
+    const clear = places.filter((place) => getCloud(place) <= 0);
     return places.length ? Math.round((100 * clear.length) / places.length) : 100;
   };
 };

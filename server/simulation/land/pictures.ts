@@ -1,8 +1,9 @@
 import bbox from "@turf/bbox";
 import type { MultiPolygon, Polygon, Position } from "geojson";
+import { memoize } from "lodash-es";
 import { type Color, mix } from "../../pictures/colors.ts";
 import { drawField } from "../../pictures/drawField.ts";
-import { getCloud } from "./clouds.ts";
+import { createClouds } from "./clouds.ts";
 import { getFertility, getGrowth } from "./vigour.ts";
 
 type Land = Polygon | MultiPolygon;
@@ -52,25 +53,32 @@ export const getFertilityRange = (land: Land, year: number) => {
   return { least: Math.min(...values), mean, most: Math.max(...values) };
 };
 
-const getVigour = ({ cropAt, date }: View, place: Position) =>
-  getGrowth(cropAt(place), date) * (0.6 + 0.5 * getFertility(place, yearOf(date)));
+const createVigour = ({ cropAt, date }: View) => {
+  const growthOf = memoize((crop?: string) => getGrowth(crop, date));
+  const year = yearOf(date);
+  return (place: Position) => growthOf(cropAt(place)) * (0.6 + 0.5 * getFertility(place, year));
+};
 
 /** A vegetation index says nothing of what lies below a cloud. */
-const drawIndex = (view: View, valueAt: (place: Position) => number) =>
-  drawField(view.land, (place) =>
-    getCloud(place, view.date) > 0 ? undefined : colorOf(valueAt(place)),
-  );
+const drawIndex = ({ date, land }: View, valueAt: (place: Position) => number) => {
+  const getCloud = createClouds(date);
+  return drawField(land, (place) => (getCloud(place) > 0 ? undefined : colorOf(valueAt(place))));
+};
 
 /** The satellite pictures of a field on a day, by their kind. */
 export const satellitePictures: Record<string, (view: View) => Buffer> = {
-  RGB: (view) =>
-    drawField(view.land, (place) => {
-      const light = 0.75 + 0.5 * getFertility(place, yearOf(view.date));
-      const ground = mix([0, 0, 0], mix(soil, leaves, getVigour(view, place)), light);
-      const shadow = getCloud([place[0] + 0.0016, place[1] + 0.0024], view.date);
-      return mix(mix(ground, shade, Math.min(0.45, shadow)), cloud, getCloud(place, view.date));
-    }),
-  NDVI: (view) => drawIndex(view, (place) => getVigour(view, place)),
+  RGB: (view) => {
+    const getCloud = createClouds(view.date);
+    const getVigour = createVigour(view);
+    const year = yearOf(view.date);
+    return drawField(view.land, (place) => {
+      const light = 0.75 + 0.5 * getFertility(place, year);
+      const ground = mix([0, 0, 0], mix(soil, leaves, getVigour(place)), light);
+      const shadow = getCloud([place[0] + 0.0016, place[1] + 0.0024]);
+      return mix(mix(ground, shade, Math.min(0.45, shadow)), cloud, getCloud(place));
+    });
+  },
+  NDVI: (view) => drawIndex(view, createVigour(view)),
   /** Good and poor spots side by side, however far the crop is. */
   NDVI_relative: (view) => {
     const year = yearOf(view.date);

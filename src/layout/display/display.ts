@@ -12,6 +12,8 @@ type LegacyScreen = View & { title?: string };
 interface ScreenNames {
   /** What analytics call the screen, and the browser's tab if it has no title of its own. */
   screenName?: string;
+  /** Displayed again with the same key, the screen stays and gets the new properties. */
+  key?: string;
 }
 
 /** They may be left out where the screen needs none. */
@@ -19,7 +21,7 @@ type ScreenProps<Props> =
   Partial<Props> extends Props ? [props?: Props & ScreenNames] : [props: Props & ScreenNames];
 
 let displays = 0;
-/** Grows with every display, so that each mounts its screen anew. */
+/** Grows with every display, so that each mounts its screen anew unless it has a key of its own. */
 const nextKey = () => {
   displays += 1;
   return displays;
@@ -53,6 +55,6 @@ export function display(screen: Screen<object> | LegacyScreen, props?: ScreenNam
   const screenName = screen.screenName ?? props?.screenName;
   if (screenName) page(screenName);
   setTitle(screen.title ?? screenName ?? "");
-  renderPage(createElement(screen, { ...props, key: nextKey() }));
+  renderPage(createElement(screen, { key: nextKey(), ...props }));
   return screen;
 }

@@ -85,10 +85,11 @@ describe("reading the layers", () => {
 
     const answer = farm.hold("GetFieldLayers");
     rerender({ fieldId: ids[1] });
-    expect(result.current.loading).toBe(true);
+    expect(result.current).toMatchObject({ isWaiting: true, loading: true });
     expect(getField()).toBe(ids[0]);
     answer();
     await waitFor(() => expect(getField()).toBe(ids[1]));
+    expect(result.current.isWaiting).toBe(false);
 
     farm.fail("GetFieldLayers");
     rerender({ fieldId: ids[2] });

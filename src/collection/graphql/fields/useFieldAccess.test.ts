@@ -31,7 +31,9 @@ it("lets a page show a field that has a boundary", async () => {
 
 it("leaves the page of an unknown field", async () => {
   renderHook(() => useFieldAccess(7, "map"));
-  await waitFor(() => expect(navigate).toHaveBeenCalledWith("map", { trigger: true }));
+  await waitFor(() =>
+    expect(navigate).toHaveBeenCalledWith("map", { replace: true, trigger: true }),
+  );
 });
 
 it.each([
@@ -41,5 +43,5 @@ it.each([
   const guard = () => useFieldAccess(idOf("Aunt Ida's"));
   renderHook(() => [guard(), guard()]);
   await userEvent.click(await screen.findByRole("button", { name: answer }));
-  expect(navigate.mock.calls).toEqual([[getAddress(), { trigger: true }]]);
+  expect(navigate.mock.calls).toEqual([[getAddress(), { replace: true, trigger: true }]]);
 });

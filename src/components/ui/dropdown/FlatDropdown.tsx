@@ -3,7 +3,9 @@ import { Button } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
 import { Icon, type IconName } from "@/components/ro-ru/icon";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { narrow } from "@/components/ro-ru/styles/mediaQueries";
 import { Card } from "@/components/ui/card";
+import { useViewType } from "@/hooks";
 import { useOutsideClick } from "../useOutsideClick";
 
 interface FlatDropdownProps {
@@ -17,7 +19,8 @@ interface FlatDropdownProps {
 
 const styles = kitStyleSheet.create({
   box: { display: "inline-block", maxWidth: "100%", position: "relative" },
-  shared: { flex: 1, minWidth: 0 },
+  // On a phone the menu has the width of the row, which the two share.
+  shared: { [narrow]: { position: "static" } },
   text: { alignItems: "center", display: "flex", gap: Spacing.small },
   chevron: { width: "1rem" },
   menu: { left: 0, minWidth: "16rem", position: "absolute", top: "100%", zIndex: 1 },
@@ -53,7 +56,7 @@ export const FlatDropdown = ({
           // Another control has taken the focus, by key or by mouse.
           if (relatedTarget && !box.current?.contains(relatedTarget)) setOpen(false);
         }}
-        size="lg"
+        size={useViewType() === "mobile" ? "mn" : "lg"}
       >
         <span className={css(styles.text)}>
           {text}

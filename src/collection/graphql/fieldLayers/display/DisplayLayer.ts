@@ -33,6 +33,8 @@ export interface DisplayLayer {
   id?: number;
   field_id?: number;
   date?: string | Date | null;
+  /** What a yield map was harvested from. */
+  crop?: { cropYear: number } | null;
   source?: "leaf" | "planet";
   layer: Layer;
   details: LayerDetails;

@@ -31,7 +31,12 @@ export const useFieldLayers = ({
   });
   const shown = loading ? (data ?? previousData) : data;
   // Apollo keeps the former answer of a query that is skipped.
-  return { error, layers: (skip ? undefined : shown?.layers) ?? none, loading };
+  return {
+    error,
+    isWaiting: loading && !data,
+    layers: (skip ? undefined : shown?.layers) ?? none,
+    loading,
+  };
 };
 
 export interface LayerOptions {

@@ -24,6 +24,8 @@ export interface ImageryLayers<Layer> {
   /** Why the pictures could not be read. */
   error?: Error;
   imageryLayers: Layer[];
+  /** This field's layers are still to come: those at hand are of the field before. */
+  isWaiting: boolean;
   loading: boolean;
 }
 
@@ -43,10 +45,10 @@ export function useImageryLayers<Layer extends Dated>({
   startDate,
 }: ImageryLayersOptions & Partial<SanitizedOptions<Layer>>): ImageryLayers<Dated> {
   const options = { endDate, fieldId, startDate, type: "satellite.leaf" };
-  const { error, layers, loading } = useFieldLayers(options);
+  const { layers, loading, ...state } = useFieldLayers(options);
   const imageryLayers = useMemo(
     () => sortBy<Dated>(sanitize?.(layers, imageType) ?? layers, getTime),
     [imageType, layers, sanitize],
   );
-  return { error, imageryLayers, loading: useFirstLoading({ error, loading }) };
+  return { ...state, imageryLayers, loading: useFirstLoading({ ...state, loading }) };
 }

@@ -10,6 +10,8 @@ import {
 interface SoilLayers<Layer> {
   /** Why the survey could not be read. */
   error?: Error;
+  /** This field's layers are still to come: those at hand are of the field before. */
+  isWaiting: boolean;
   loading: boolean;
   soilLayers: Layer[];
 }
@@ -22,7 +24,7 @@ export function useSoilLayers<Layer>({
   skip,
   sanitize,
 }: LayerOptions & Partial<SanitizedOptions<Layer>>) {
-  const { error, layers, loading } = useFieldLayers({ fieldId, skip, type: "soil.ssurgo" });
+  const { layers, loading, ...state } = useFieldLayers({ fieldId, skip, type: "soil.ssurgo" });
   const soilLayers = useMemo(() => sanitize?.(layers) ?? layers, [layers, sanitize]);
-  return { error, loading: useFirstLoading({ error, loading, skip }), soilLayers };
+  return { ...state, loading: useFirstLoading({ ...state, loading, skip }), soilLayers };
 }

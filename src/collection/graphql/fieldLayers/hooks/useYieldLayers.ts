@@ -11,6 +11,8 @@ import {
 interface YieldLayers<Layer> {
   /** Why the maps could not be read. */
   error?: Error;
+  /** This field's layers are still to come: those at hand are of the field before. */
+  isWaiting: boolean;
   loading: boolean;
   yieldLayers: Layer[];
 }
@@ -25,10 +27,10 @@ export function useYieldLayers<Layer>({
   skip,
   sanitize,
 }: LayerOptions & Partial<SanitizedOptions<Layer>>) {
-  const { error, layers, loading } = useFieldLayers({ fieldId, skip, type: "yield.512" });
+  const { layers, loading, ...state } = useFieldLayers({ fieldId, skip, type: "yield.512" });
   const yieldLayers = useMemo(() => {
     const ordered = sortBy(layers, getCropYear);
     return sanitize?.(ordered) ?? ordered;
   }, [layers, sanitize]);
-  return { error, loading: useFirstLoading({ error, loading, skip }), yieldLayers };
+  return { ...state, loading: useFirstLoading({ ...state, loading, skip }), yieldLayers };
 }

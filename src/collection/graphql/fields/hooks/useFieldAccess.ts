@@ -3,7 +3,8 @@ import { History } from "@/lib/history";
 import { confirm } from "@/ui/dialogs";
 import { useFieldData } from "./useFieldData";
 
-const open = (url: string) => History.navigate(url, { trigger: true });
+/** Takes the place of the page that can't be shown: "Back" would lead to it again. */
+const open = (url: string) => History.navigate(url, { replace: true, trigger: true });
 
 let isOffered = false;
 
