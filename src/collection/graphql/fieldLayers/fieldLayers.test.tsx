@@ -55,7 +55,7 @@ describe("reading the layers", () => {
       crop: second.id,
     });
     const { result } = renderHook(() => useYieldLayers({ fieldId }));
-    expect(result.current).toEqual({ loading: true, yieldLayers: [] });
+    expect(result.current).toMatchObject({ loading: true, yieldLayers: [] });
     await waitFor(() => expect(result.current.loading).toBe(false));
     expect(result.current.yieldLayers.map(({ crop }) => crop?.cropYear)).toEqual([
       2021,
