@@ -8,6 +8,8 @@ interface YearFieldCropsProps {
   /** The farm's crops of the selected crop year. */
   crops: FieldCropFragment[];
   fields: BasicFieldFragment[];
+  /** Whether the crops could not be read. */
+  hasFailed: boolean;
   /** Whether the crops are still on their way. */
   loading: boolean;
 }
@@ -18,9 +20,10 @@ export const withYearFieldCrops = <Props extends object>(
 ) => {
   const WithYearFieldCrops = (props: Props) => {
     const { fields, loading: areFieldsLoading } = useFieldData();
-    const { crops, loading } = useYearFieldCrops();
+    const { crops, error, loading } = useYearFieldCrops();
     if (!fields) return areFieldsLoading ? <LoadingWrapper /> : <ErrorComponent />;
-    return <Component {...props} crops={crops} fields={fields} loading={loading} />;
+    const year = { crops, hasFailed: Boolean(error), loading };
+    return <Component {...props} {...year} fields={fields} />;
   };
   return WithYearFieldCrops;
 };

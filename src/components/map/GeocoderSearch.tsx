@@ -1,5 +1,6 @@
 import type { GroupBase, StylesConfig } from "react-select";
 import AsyncSelect from "react-select/async";
+import { Mixins } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { mapUtils, type Place, type SearchResult, searchPlaces } from "@/lib/map";
 import { MAP_LOCATION_SEARCH } from "@/lib/metrics";
@@ -18,6 +19,7 @@ const styles = kitStyleSheet.create({
 });
 
 const selectStyles: StylesConfig<PlaceOption, false, GroupBase<PlaceOption>> = {
+  placeholder: (base) => ({ ...base, ...Mixins.cutOff }),
   singleValue: (base) => ({ ...base, whiteSpace: "nowrap", width: "17rem" }),
 };
 

@@ -3,8 +3,14 @@ import { MapImageButton } from "./MapImageButton";
 
 const CLOSE_ZOOM = 18;
 
+interface LocateProps {
+  disabled?: boolean;
+  /** The user's position is in view. */
+  onChange?: () => void;
+}
+
 /** Shows where the user is, once the device has told. */
-export const Locate = ({ onChange }: { onChange?: () => void }) => {
+export const Locate = ({ disabled, onChange }: LocateProps) => {
   const map = useMap();
   const showUser = () => {
     const position = map.getUserLocation();
@@ -14,6 +20,7 @@ export const Locate = ({ onChange }: { onChange?: () => void }) => {
   };
   return (
     <MapImageButton
+      disabled={disabled}
       src="/images/map/icon-locate-me.png"
       label="Find my current location"
       onClick={showUser}

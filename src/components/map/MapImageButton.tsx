@@ -9,14 +9,16 @@ const styles = kitStyleSheet.create({
 interface MapImageButtonProps {
   src: string;
   label: string;
+  disabled?: boolean;
   onClick: () => void;
 }
 
 /** A control over the map that shows only a picture. */
-export const MapImageButton = ({ src, label, onClick }: MapImageButtonProps) => (
+export const MapImageButton = ({ src, label, disabled, onClick }: MapImageButtonProps) => (
   <Button
     className={kitStyleSheet.css(styles.button)}
     color="white"
+    disabled={disabled}
     title={label}
     onClick={onClick}
   >

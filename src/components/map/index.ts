@@ -5,4 +5,5 @@ export { Locate } from "./Locate";
 export { MapCanvas as Map, type MapListener } from "./MapCanvas";
 export { useMap } from "./MapContext";
 export { MapControl } from "./MapControl";
+export { MapPopup } from "./MapPopup";
 export { Zoom } from "./Zoom";

@@ -1,15 +1,20 @@
-import { Placeholder } from "@/components/placeholder";
 import { AppInstance as App, loadScreen } from "@/layout/display";
 import type { QueryParams } from "@/lib/query-string";
 import { SubRoute } from "@/lib/sub-route";
 
-// The farm's map has no need of the explorer.
+// Neither map has need of the other.
+const FieldMap = loadScreen(async () => (await import("./farm/FieldMap")).FieldMap);
 const LayersContainer = loadScreen(
   async () => (await import("./explorer/LayersContainer")).LayersContainer,
 );
 
 const showMap = () => {
-  App.display(Placeholder, { name: "Map", screenName: "Map" });
+  App.display(FieldMap, { screenName: "Map" });
+};
+
+const showField = (id: string) => {
+  App.display(FieldMap, { id: Number(id), screenName: "Map" });
+  App.setTitle("View Field");
 };
 
 const showLayers = (id: string, defaultLayer?: QueryParams) => {
@@ -28,7 +33,7 @@ export const init = (prefix: string) =>
     prefix,
     {
       "": showMap,
-      ":id": showMap,
+      ":id": showField,
       ":id/layers": showLayers,
     },
     { createTrailingSlashRoutes: true },

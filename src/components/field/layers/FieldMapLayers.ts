@@ -1,56 +1,134 @@
-import { Layer, LayerGroup, type Map as LeafletMap } from "leaflet";
+import {
+  type LatLng,
+  Layer,
+  LayerGroup,
+  type Map as LeafletMap,
+  type LeafletMouseEvent,
+} from "leaflet";
 import { groupBy } from "lodash-es";
-import type { CropShape, FieldShape, StripePattern } from "@/lib/map";
-import { getCropLayer } from "../utils";
-import { createBadge } from "./createBadge";
+import { type CropShape, type FieldShape, mapUtils } from "@/lib/map";
+import { type CropLayer, getCropLayer } from "../utils";
+import { FieldBadges } from "./FieldBadges";
+
+type FarmField = FieldShape & { id: number; name: string };
 
 interface FarmLand {
   crops: readonly CropShape[];
-  fields: readonly (FieldShape & { id: number; name: string })[];
+  fields: readonly FarmField[];
 }
+
+/** What the pointer does on the land of a field. */
+interface FieldPointer {
+  /** Gets the middle of the field. */
+  onEnter: (fieldId: number, middle: LatLng) => void;
+  /** Gets the element that the pointer has gone to, if it is still on the page. */
+  onLeave: (target: EventTarget | null) => void;
+  onPress: (fieldId: number) => void;
+}
+
+interface DrawnField extends CropLayer {
+  crops: readonly CropShape[];
+  field: FarmField;
+}
+
+/** So many are drawn in one go: with a thousand the page would stand still. */
+const FIELDS_PER_TURN = 60;
+const noCrops: readonly CropShape[] = [];
+
+const isSameList = <Item>(list: readonly Item[], other: readonly Item[]) =>
+  list.length === other.length && list.every((item, at) => item === other[at]);
 
 /** The farm's fields in the colours of their crops, each with its initial. */
 export class FieldMapLayers extends Layer {
   private readonly shapes = new LayerGroup();
-  private readonly badges = new LayerGroup();
-  private patterns: StripePattern[] = [];
+  private readonly badges = new FieldBadges();
+  private readonly drawn = new Map<number, DrawnField>();
+  private cropsByField: Record<number, CropShape[]> = {};
+  private nextTurn?: number;
 
-  constructor(private land: FarmLand) {
+  /** Without a pointer, clicks reach what lies below. */
+  constructor(
+    private land: FarmLand,
+    private readonly pointer?: FieldPointer,
+  ) {
     super();
   }
 
   override onAdd(map: LeafletMap): this {
-    const cropsByField = groupBy(this.land.crops, ({ field }) => field?.id);
-    for (const field of this.land.fields) {
-      const { layer, pattern } = getCropLayer({ field, fieldCrops: cropsByField[field.id] });
-      if (!layer) continue;
-      // The pointer reaches what lies below.
-      layer.style = { ...layer.style, interactive: false };
-      this.shapes.addLayer(layer);
-      if (pattern) this.patterns.push(pattern.addTo(map));
-      const center = layer.getCenter(field.id);
-      if (center) this.badges.addLayer(createBadge(field.name, [center[1], center[0]]));
-    }
     map.addLayer(this.shapes).addLayer(this.badges);
+    this.updateCrops(this.land);
     return this;
   }
 
   override onRemove(map: LeafletMap): this {
-    map.removeLayer(this.shapes).removeLayer(this.badges);
-    for (const pattern of this.patterns) pattern.removeFrom(map);
-    this.shapes.clearLayers();
-    this.badges.clearLayers();
-    this.patterns = [];
+    window.clearTimeout(this.nextTurn);
+    map.removeLayer(this.badges).removeLayer(this.shapes);
+    for (const id of [...this.drawn.keys()]) this.takeOff(map, id);
     return this;
   }
 
-  /** Draws the farm again if it has changed. */
+  /** Draws those fields again that have changed, or their crops. */
   updateCrops(land: FarmLand): void {
-    const { crops, fields } = this.land;
-    if (land.crops === crops && land.fields === fields) return;
-    const map = this._map;
-    map?.removeLayer(this);
     this.land = land;
-    map?.addLayer(this);
+    this.cropsByField = groupBy(land.crops, ({ field }) => field?.id);
+    if (!this._map) return;
+    const ids = new Set(land.fields.map(({ id }) => id));
+    for (const id of [...this.drawn.keys()]) if (!ids.has(id)) this.takeOff(this._map, id);
+    this.drawNext();
+  }
+
+  private drawNext(): void {
+    window.clearTimeout(this.nextTurn);
+    let count = 0;
+    for (const field of this.land.fields) {
+      if (this.isUpToDate(field)) continue;
+      if (count === FIELDS_PER_TURN) {
+        this.nextTurn = window.setTimeout(() => this.drawNext());
+        return;
+      }
+      count += 1;
+      this.takeOff(this._map, field.id);
+      this.drawField(this._map, field);
+    }
+  }
+
+  private isUpToDate(field: FarmField): boolean {
+    const drawn = this.drawn.get(field.id);
+    return drawn?.field === field && isSameList(drawn.crops, this.getCrops(field));
+  }
+
+  private getCrops({ id }: FarmField): readonly CropShape[] {
+    return this.cropsByField[id] ?? noCrops;
+  }
+
+  private drawField(map: LeafletMap, field: FarmField): void {
+    const crops = this.getCrops(field);
+    const cropLayer = getCropLayer({ field, fieldCrops: crops });
+    const { layer, pattern } = cropLayer;
+    this.drawn.set(field.id, { ...cropLayer, crops, field });
+    if (!layer || !field.geometry) return;
+
+    const bounds = mapUtils.getBoundsFromGeometry(field.geometry);
+    if (this.pointer) layer.addEvents(this.listen(this.pointer, field.id, bounds.getCenter()));
+    else layer.style = { ...layer.style, interactive: false };
+    pattern?.addTo(map);
+    this.shapes.addLayer(layer);
+    this.badges.setBadge(field, bounds);
+  }
+
+  private listen({ onEnter, onLeave, onPress }: FieldPointer, id: number, middle: LatLng) {
+    return {
+      click: () => onPress(id),
+      mouseout: ({ originalEvent }: LeafletMouseEvent) => onLeave(originalEvent.relatedTarget),
+      mouseover: () => onEnter(id, middle),
+    };
+  }
+
+  private takeOff(map: LeafletMap, id: number): void {
+    const { layer, pattern } = this.drawn.get(id) ?? {};
+    if (layer) this.shapes.removeLayer(layer);
+    pattern?.removeFrom(map);
+    this.badges.removeBadge(id);
+    this.drawn.delete(id);
   }
 }

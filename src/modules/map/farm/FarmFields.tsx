@@ -1,0 +1,104 @@
+import type { LatLng, LeafletMouseEvent } from "leaflet";
+import { useEffect, useRef, useState } from "react";
+import type { BasicFieldFragment, FieldCropFragment } from "@/collection/graphql/generated";
+import type { CropMutation } from "@/components/crop";
+import { FieldMapLayers } from "@/components/field/layers";
+import { Layer, useMap } from "@/components/map";
+import { History } from "@/lib/history";
+import { MAP_SELECTION } from "@/lib/metrics";
+import { FieldPopup } from "./FieldPopup";
+
+interface FarmFieldsProps extends Pick<CropMutation, "createCrop"> {
+  crops: FieldCropFragment[];
+  fields: BasicFieldFragment[];
+  hasFailed: boolean;
+  loading: boolean;
+}
+
+interface OpenCard {
+  fieldId: number;
+  isByFinger: boolean;
+  place: LatLng;
+}
+
+const openField = (fieldId: number) => {
+  History.navigate(`fields/${fieldId}`, { trigger: true });
+  MAP_SELECTION.track();
+};
+
+/** The farm's fields. The pointer opens a field's card, and a click its page. */
+export const FarmFields = ({ createCrop, crops, fields, hasFailed, loading }: FarmFieldsProps) => {
+  const map = useMap();
+  const [card, setCard] = useState<OpenCard>();
+  /** Fingers don't hover: their first tap on a field opens its card, the next one its page. */
+  const pressed = useRef<{ isFinger: boolean; cardId?: number }>({ isFinger: false });
+
+  const isGround = (target: EventTarget | null) =>
+    !target || target === map.getContainer() || target === map.getPathRoot();
+  const closeOnGround = (target: EventTarget | null) => {
+    if (isGround(target)) setCard(undefined);
+  };
+
+  const [layer] = useState(
+    () =>
+      new FieldMapLayers(
+        { crops, fields },
+        {
+          onEnter: (fieldId, place) => {
+            const isByFinger = pressed.current.isFinger;
+            setCard((open) => (open?.fieldId === fieldId ? open : { fieldId, isByFinger, place }));
+          },
+          onLeave: closeOnGround,
+          onPress: (fieldId) => {
+            const { isFinger, cardId } = pressed.current;
+            if (!isFinger || cardId === fieldId) openField(fieldId);
+          },
+        },
+      ),
+  );
+  // Until the crops of another year have come the map shows those of the former.
+  useEffect(() => {
+    if (!loading) layer.updateCrops({ crops, fields });
+  }, [crops, fields, layer, loading]);
+
+  const cardId = card?.fieldId;
+  useEffect(() => {
+    const container = map.getContainer();
+    const remember = ({ pointerType }: PointerEvent) => {
+      pressed.current = { cardId, isFinger: pointerType !== "mouse" };
+    };
+    container.addEventListener("pointerdown", remember, true);
+    return () => container.removeEventListener("pointerdown", remember, true);
+  }, [cardId, map]);
+
+  useEffect(() => {
+    const closeByClick = ({ originalEvent }: LeafletMouseEvent) => {
+      if (originalEvent.target === map.getContainer()) setCard(undefined);
+    };
+    map.on("click", closeByClick);
+    return () => {
+      map.off("click", closeByClick);
+    };
+  }, [map]);
+
+  const field = fields.find(({ id }) => id === cardId);
+  return (
+    <>
+      <Layer layer={layer} />
+      {card && field && (
+        <FieldPopup
+          key={field.id}
+          autoPan={card.isByFinger}
+          createCrop={createCrop}
+          field={field}
+          fieldCrops={crops.filter((crop) => crop.field.id === field.id)}
+          hasFailed={hasFailed}
+          loading={loading}
+          onLeave={closeOnGround}
+          onOpen={() => openField(field.id)}
+          place={card.place}
+        />
+      )}
+    </>
+  );
+};

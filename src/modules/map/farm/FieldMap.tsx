@@ -1,0 +1,65 @@
+import { useEffect, useState } from "react";
+import type { BasicFieldFragment, FieldCropFragment } from "@/collection/graphql/generated";
+import type { CropMutation } from "@/components/crop";
+import { withYearFieldCrops } from "@/components/field/withYearFieldCrops";
+import { Map as MapFrame } from "@/components/map";
+import { styleVars } from "@/components/ro-ru/screen";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { narrow } from "@/components/ro-ru/styles/mediaQueries";
+import { withCropMutation } from "@/hoc";
+import { History } from "@/lib/history";
+import { FarmControls } from "./FarmControls";
+import { FarmFields } from "./FarmFields";
+import { FarmView } from "./FarmView";
+import { useFirstView } from "./useFirstView";
+
+interface FieldMapProps {
+  /** Of the field to show; without one the map opens where the user left it. */
+  id?: number;
+}
+
+interface ZuvuMapProps extends FieldMapProps, CropMutation {
+  crops: FieldCropFragment[];
+  fields: BasicFieldFragment[];
+  hasFailed: boolean;
+  loading: boolean;
+}
+
+const styles = kitStyleSheet.create({
+  map: {
+    height: ["100vh", "100dvh"],
+    [narrow]: {
+      height: ["100vh", "100dvh"].map((all) => `calc(${all} - ${styleVars.phoneHeader_height})`),
+      marginBottom: `-${styleVars.header_height}`,
+      // The main menu lies there.
+      "& .leaflet-bottom": { bottom: styleVars.header_height },
+    },
+  },
+});
+
+const ZuvuMap = ({ id, createCrop, crops, fields, hasFailed, loading }: ZuvuMapProps) => {
+  const [field] = useState(() => fields.find((candidate) => candidate.id === id));
+  const firstView = useFirstView(fields);
+
+  const isUnknown = id !== undefined && !field;
+  useEffect(() => {
+    if (isUnknown) History.navigate("map", { replace: true, trigger: true });
+  }, [isUnknown]);
+
+  return (
+    <MapFrame className={kitStyleSheet.css(styles.map)} defaultValue={firstView} style={{}}>
+      <FarmView field={field} />
+      <FarmFields
+        createCrop={createCrop}
+        crops={crops}
+        fields={fields}
+        hasFailed={hasFailed}
+        loading={loading}
+      />
+      <FarmControls fields={fields} />
+    </MapFrame>
+  );
+};
+
+/** The whole farm from above, in the colours of the selected year's crops. */
+export const FieldMap = withCropMutation(withYearFieldCrops<FieldMapProps & CropMutation>(ZuvuMap));
