@@ -1,6 +1,9 @@
 import { useRef } from "react";
-import { CropAcreageSuffix } from "@/components/crop/CropAcreageSuffix";
-import { NumericInput } from "@/components/ro-ru/input";
+import { AreaMapToggle } from "@/components/crop/AreaMapToggle";
+import { Spacing } from "@/components/ro-ru/constants";
+import { MicroLabel } from "@/components/ro-ru/form";
+import { BasicInput, NumericInput } from "@/components/ro-ru/input";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
 interface AcreageMapControlProps {
   /** Whether there is nothing to draw on. */
@@ -13,6 +16,12 @@ interface AcreageMapControlProps {
   onMapButtonClick: () => void;
   value?: number | string | null;
 }
+
+const styles = kitStyleSheet.create({
+  number: { width: 90 },
+  /** The button fills the frame's end. */
+  toggle: { margin: `-${Spacing.xsmall} -${Spacing.small} -${Spacing.xsmall} 0` },
+});
 
 /** The worked acres as a number, and the way to the map that they can be drawn on. */
 export const AcreageMapControl = ({
@@ -36,28 +45,32 @@ export const AcreageMapControl = ({
   };
 
   return (
-    <NumericInput
-      aria-label="Acreage"
-      maxPrecision={2}
-      min={0}
-      name="acreage"
-      onBlur={({ currentTarget }) => leave(currentTarget.value)}
-      onChange={({ target }) => change(target.value)}
-      onFocus={() => {
-        hasFocus.current = true;
-        onFocus();
-      }}
-      step={0.01}
-      style={{ width: "11.5rem" }}
-      suffix={
-        <CropAcreageSuffix
-          hint="Draw the area on a map"
-          isDisabled={isMapDisabled}
-          isMapShown={isMapShown}
-          onToggle={onMapButtonClick}
+    <MicroLabel label="Acreage">
+      <div className={kitStyleSheet.css(styles.number)}>
+        <NumericInput
+          aria-label="Acreage"
+          maxPrecision={2}
+          min={0}
+          name="acreage"
+          onBlur={({ currentTarget }) => leave(currentTarget.value)}
+          onChange={({ target }) => change(target.value)}
+          onFocus={() => {
+            hasFocus.current = true;
+            onFocus();
+          }}
+          render={BasicInput}
+          step={0.01}
+          suffix="ac"
+          value={value}
         />
-      }
-      value={value}
-    />
+      </div>
+      <AreaMapToggle
+        className={kitStyleSheet.css(styles.toggle)}
+        hint="Draw the area on a map"
+        isDisabled={isMapDisabled}
+        isMapShown={isMapShown}
+        onToggle={onMapButtonClick}
+      />
+    </MicroLabel>
   );
 };

@@ -3,7 +3,7 @@ import { lazy, Suspense, useState } from "react";
 import type { BasicFieldFragment, FieldCropFragment } from "@/collection/graphql/generated";
 import { CropMapFrame } from "@/components/crop/CropMapFrame";
 import { CropMapImage } from "@/components/field/thumbnail";
-import { Typography } from "@/components/ro-ru/constants";
+import { Spacing, Typography } from "@/components/ro-ru/constants";
 import { ErrorBoundary, ErrorComponent } from "@/components/ro-ru/feedback";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { formatWhole } from "@/lib/format";
@@ -28,7 +28,7 @@ const ActivityAreaDrawHandler = lazy(async () => ({
 }));
 
 const styles = kitStyleSheet.create({
-  row: { alignItems: "center", display: "flex", flexWrap: "wrap" },
+  row: { alignItems: "center", display: "flex", flexWrap: "wrap", rowGap: Spacing.small },
   text: { flex: "1 1 14rem", minWidth: 0, overflowWrap: "anywhere" },
   acres: { fontWeight: Typography.weights.bold },
 });

@@ -25,8 +25,10 @@ const styles = kitStyleSheet.create({
     maxWidth: "100%",
     padding: `${Spacing.xsmall} ${Spacing.small}`,
     position: "relative",
-    "& input": { padding: 0 },
+    // With its inner space the frame is as high as an input of its own.
+    "& input": { height: "1.375rem", padding: 0 },
     "& select": { width: "auto" },
+    ":focus-within": { borderColor: UIColors.primary },
     [narrow]: { marginBottom: Spacing.regular, marginLeft: 0, ":last-child": { marginBottom: 0 } },
   },
   compact: { paddingLeft: 0, paddingRight: 0 },

@@ -1,4 +1,6 @@
+import { useState } from "react";
 import { type WriteActivityStarter, withWriteActivityWorkflow } from "@/components/activity";
+import { EquipmentChooser, type MachineReference } from "@/components/equipment";
 import { Button } from "@/components/ro-ru/button";
 import { Example } from "../gallery/Example";
 
@@ -13,8 +15,18 @@ const NewWork = withWriteActivityWorkflow(({ startWorkflow }: WriteActivityStart
   </>
 ));
 
+const EquipmentExample = () => {
+  const [machines, setMachines] = useState<readonly MachineReference[]>([]);
+  return <EquipmentChooser multiple onChange={setMachines} value={machines} />;
+};
+
 export const ActivityExamples = () => (
-  <Example title="withWriteActivityWorkflow">
-    <NewWork />
-  </Example>
+  <>
+    <Example title="withWriteActivityWorkflow">
+      <NewWork />
+    </Example>
+    <Example title="Equipment">
+      <EquipmentExample />
+    </Example>
+  </>
 );

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { useYearFieldCrops } from "@/collection/graphql/fieldCrops";
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
+import { ActivityCropChooser } from "@/components/crop/chooser";
 import { FieldChooser } from "@/components/field/chooser";
 import { Button } from "@/components/ro-ru/button";
 import { FormGroup } from "@/components/ro-ru/form";
@@ -34,6 +35,11 @@ const FieldsExample = () => {
   );
 };
 
+const CropsExample = () => {
+  const [crops, setCrops] = useState<readonly { id: number }[]>([]);
+  return <ActivityCropChooser mode="create" onChange={setCrops} selectedCrops={crops} />;
+};
+
 export const CropExamples = () => (
   <>
     <Example title="Crop form" note="It saves: these are the farm's own crops.">
@@ -41,6 +47,9 @@ export const CropExamples = () => (
     </Example>
     <Example title="Fields">
       <FieldsExample />
+    </Example>
+    <Example title="Crops of the year" note="By field, by commodity or on a map.">
+      <CropsExample />
     </Example>
     <Example title="Postal code" note="It saves that of the farm.">
       <ZipCodeInput />

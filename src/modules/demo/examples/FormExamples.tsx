@@ -9,8 +9,9 @@ import {
   FormFooter,
   FormGroup,
   FormProvider,
+  MicroLabel,
 } from "@/components/ro-ru/form";
-import { Input } from "@/components/ro-ru/input";
+import { BasicInput, Input, NumericInput } from "@/components/ro-ru/input";
 import { Example } from "../gallery/Example";
 
 const RowsExample = () => {
@@ -72,6 +73,20 @@ const BoundExample = () => {
   );
 };
 
+const CaptionExample = () => {
+  const [acres, setAcres] = useState("80");
+  return (
+    <MicroLabel hasError={!acres} label="Acreage">
+      <NumericInput
+        onChange={({ target }) => setAcres(target.value)}
+        render={BasicInput}
+        suffix="ac"
+        value={acres}
+      />
+    </MicroLabel>
+  );
+};
+
 export const FormExamples = () => (
   <>
     <Example title="Rows" note="Two columns on a desktop, one on a phone.">
@@ -79,6 +94,9 @@ export const FormExamples = () => (
     </Example>
     <Example title="Bound to a schema" note="It gives the rows their labels, marks and messages.">
       <BoundExample />
+    </Example>
+    <Example title="Caption in the frame" note="For small controls that stand close together.">
+      <CaptionExample />
     </Example>
   </>
 );

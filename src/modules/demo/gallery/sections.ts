@@ -71,7 +71,7 @@ export const sections: GallerySection[] = [
   },
   {
     ...section("Activities", "ActivityExamples", "activity"),
-    folders: ["@/components/activity"],
+    folders: ["@/components/activity", "@/components/equipment"],
   },
   { ...section("Older pickers", "OlderPickerExamples", "older-pickers"), folders: olderFolders },
   { ...section("Older widgets", "OlderWidgetExamples", "older-widgets"), folders: olderFolders },

@@ -2,8 +2,9 @@ import { useCommodities } from "@/collection/graphql/commodities";
 import { CommodityChooser } from "@/components/commodity";
 import { UIColors } from "@/components/ro-ru/colors";
 import { Spacing } from "@/components/ro-ru/constants";
+import { MicroLabel } from "@/components/ro-ru/form";
 import { CloseX } from "@/components/ro-ru/icon";
-import { NumericInput } from "@/components/ro-ru/input";
+import { BasicInput, NumericInput } from "@/components/ro-ru/input";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { CommodityYieldUnit } from "@/components/units";
 import type { YieldRow } from "./fieldFormValues";
@@ -44,15 +45,17 @@ export const ProductionHistoryRow = ({
         />
       </div>
       <div className={css(styles.amount)}>
-        <NumericInput
-          aria-label="APH"
-          hasError={hasError}
-          min={0}
-          onChange={({ target }) => onChange({ ...row, yieldPerAcre: target.value })}
-          placeholder="APH"
-          suffix={<CommodityYieldUnit commodity={getCommodityById(commodityId)} per="acre" />}
-          value={yieldPerAcre}
-        />
+        <MicroLabel hasError={hasError} label="APH">
+          <NumericInput
+            aria-invalid={hasError || undefined}
+            aria-label="APH"
+            min={0}
+            onChange={({ target }) => onChange({ ...row, yieldPerAcre: target.value })}
+            render={BasicInput}
+            suffix={<CommodityYieldUnit commodity={getCommodityById(commodityId)} per="acre" />}
+            value={yieldPerAcre}
+          />
+        </MicroLabel>
       </div>
       <CloseX aria-label="Remove APH" color={UIColors.danger} onClick={onRemove} />
     </div>

@@ -28,7 +28,7 @@ export const ChooserDemo = ({
   <div>
     <h4>{title}</h4>
     <div style={{ alignItems: "center", display: "flex", flexWrap: "wrap", gap: 10 }}>
-      <MicroLabel label={label}>
+      <MicroLabel borderless compact label={label}>
         <div style={{ minWidth: "14rem" }}>{children}</div>
       </MicroLabel>
       {kinds.map(({ isCurrent, onClick, text }) => (

@@ -19,7 +19,7 @@ export const EditProductDemo = () => {
   return (
     <Stack space={Spacing.xxlarge}>
       <Section title="ProductChooser Demo">
-        <ProductChooser input={input} inputType="ACTIVITY" onChange={change} />
+        <ProductChooser autoFocus={false} input={input} inputType="ACTIVITY" onChange={change} />
       </Section>
       <Section title="Individual Demos">
         <InputChooserDemo />

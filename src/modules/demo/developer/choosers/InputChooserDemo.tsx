@@ -33,7 +33,11 @@ export const InputChooserDemo = () => {
       value={productId}
       valueLabel="Component value (product id):"
     >
-      <ProductInputChooser onChange={(product) => change(product?.id)} value={productId} />
+      <ProductInputChooser
+        autoFocus={false}
+        onChange={(product) => change(product?.id)}
+        value={productId}
+      />
     </ChooserDemo>
   );
 };
