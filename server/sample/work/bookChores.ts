@@ -4,9 +4,9 @@ import turfCircle from "@turf/circle";
 import { calculateAcreage } from "@/lib/map/geometry/acreage";
 import type { CropRecord } from "../../domains/fields/cropRules.ts";
 import type { FieldRecord } from "../../domains/fields/fieldRules.ts";
-import { photograph } from "../photograph.ts";
 import type { Sample } from "../sample.ts";
 import type { Book } from "./createBook.ts";
+import { photographWork } from "./photographWork.ts";
 
 /** What comes up at any time of the year, in days from today. */
 const chores = [
@@ -35,11 +35,6 @@ const drawSpot = ({ geometry }: FieldRecord) => {
   };
 };
 
-const toImage = ({ size, ...photo }: ReturnType<typeof photograph>) => ({
-  ...photo,
-  url: `/v2.0/files/${photo.filepickerId}`,
-});
-
 /** Assigned work, some of it late, and a patch of thistles. */
 export const bookChores = (crops: CropRecord[], book: Book, sample: Sample) => {
   const { day, records } = sample;
@@ -58,7 +53,7 @@ export const bookChores = (crops: CropRecord[], book: Book, sample: Sample) => {
     { inputs: [["Glyphosate 5.4", 32, "FLUID_OUNCE"]], type: "Spraying", who: ["Tyler"] },
     {
       ...drawSpot(records.demand("Field", crop.field)),
-      images: [photograph(sample, "leaf"), photograph(sample, "rows")].map(toImage),
+      images: [photographWork(sample, "leaf"), photographWork(sample, "rows")],
       notes: "Thistles around the old well",
       status: "DONE",
     },

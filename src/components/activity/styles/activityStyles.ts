@@ -13,15 +13,16 @@ export const styles = kitStyleSheet.create({
     color: UIColors.green,
     display: "inline-block",
     marginLeft: Spacing.xxsmall,
+    verticalAlign: "middle",
     ...square(Spacing.regular),
   },
   /** In the middle of a picture. */
   playIcon: {
     color: UIColors.white,
+    left: "50%",
     position: "absolute",
-    right: "50%",
     top: "50%",
-    transform: "translate(10px, -5px)",
+    transform: "translate(-50%, -50%)",
     ...square(Spacing.large),
   },
   roundedImage: {

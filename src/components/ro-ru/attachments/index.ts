@@ -1,3 +1,4 @@
 export { FileAttachmentsAdapter } from "./FileAttachmentsAdapter";
+export { FilePicture } from "./FilePicture";
 export { ImageCarousel } from "./ImageCarousel";
 export { InlineFilePicker } from "./InlineFilePicker";

@@ -1,10 +1,11 @@
+import { fileClient } from "@/components/ra-di";
+import { FilePicture } from "@/components/ro-ru/attachments";
 import { Button } from "@/components/ro-ru/button";
 import { UIColors } from "@/components/ro-ru/colors";
 import { BorderRadius, Borders, Mixins, Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useBoolean } from "@/hooks";
 import type { FieldFile, UpdateFiles } from "./FieldFile";
-import { FilePicture } from "./FilePicture";
 import { FilePopoverContainer } from "./FilePopoverContainer";
 
 interface AttachmentListProps {
@@ -68,9 +69,8 @@ const AttachmentItem = ({
       >
         <FilePicture
           className={css(styles.picture)}
-          filepickerId={file.filepickerId}
-          height={64}
           onFailure={failPreview}
+          src={fileClient.getImagePreviewUrl(file.filepickerId, { height: 64, quality: 75 })}
         />
       </button>
       <div className={css(styles.texts)}>

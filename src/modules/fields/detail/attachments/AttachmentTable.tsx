@@ -1,9 +1,10 @@
+import { fileClient } from "@/components/ra-di";
+import { FilePicture } from "@/components/ro-ru/attachments";
 import { Borders, Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { Body, Col, Header, HeaderCol, Row, Table } from "@/components/ro-ru/table";
 import { useBoolean } from "@/hooks";
 import type { FieldFile, UpdateFiles } from "./FieldFile";
-import { FilePicture } from "./FilePicture";
 import { FilePopoverContainer } from "./FilePopoverContainer";
 
 interface AttachmentTableProps {
@@ -35,9 +36,8 @@ const AttachmentRow = ({
       <Col>
         <FilePicture
           className={kitStyleSheet.css(styles.picture)}
-          filepickerId={file.filepickerId}
-          height={64}
           onFailure={failPreview}
+          src={fileClient.getImagePreviewUrl(file.filepickerId, { height: 64, quality: 75 })}
         />
       </Col>
       <Col style={styles.name}>{file.name}</Col>

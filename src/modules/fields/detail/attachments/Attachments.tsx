@@ -1,6 +1,8 @@
 import { useState } from "react";
 import { getFieldAttachments, useFieldAttachments } from "@/collection/graphql/fields";
 import { BlankDetail, FailedDetail } from "@/components/field/detail";
+import { fileClient } from "@/components/ra-di";
+import { FilePicture } from "@/components/ro-ru/attachments";
 import { Button } from "@/components/ro-ru/button";
 import { UIColors } from "@/components/ro-ru/colors";
 import { Borders, Spacing, Typography } from "@/components/ro-ru/constants";
@@ -11,7 +13,6 @@ import { isNative } from "@/mobile";
 import { AddFiles } from "./AddFiles";
 import { AttachmentList } from "./AttachmentList";
 import type { FieldFile, UpdateFiles } from "./FieldFile";
-import { FilePicture } from "./FilePicture";
 import { useFilePreview } from "./useFilePreview";
 
 interface AttachmentDisplayProps {
@@ -64,9 +65,11 @@ const AttachmentDisplay = ({ files, updateAttachments }: AttachmentDisplayProps)
             >
               <FilePicture
                 className={css(styles.picture)}
-                filepickerId={selectedFile.filepickerId}
-                height={360}
                 onFailure={() => setFailedId(selectedFile.id)}
+                src={fileClient.getImagePreviewUrl(selectedFile.filepickerId, {
+                  height: 360,
+                  quality: 75,
+                })}
               />
             </button>
           </Col>

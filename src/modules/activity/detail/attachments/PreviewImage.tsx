@@ -1,0 +1,77 @@
+import { styles } from "@/components/activity/styles";
+import { downloadFile, fileClient } from "@/components/ra-di";
+import { FilePicture, ImageCarousel } from "@/components/ro-ru/attachments";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { useBoolean } from "@/hooks";
+import { notify } from "@/lib/channel";
+import { RecordingPlayback } from "../recordings/RecordingPlayback";
+import type { AttachedFile, Attachment } from "./getAttachments";
+
+interface PreviewProps<Image> {
+  image: Image;
+  /** The side of the square, in pixels. */
+  previewSize: number;
+}
+
+const looks = kitStyleSheet.create({
+  square: { aspectRatio: 1, boxSizing: "border-box", maxWidth: "100%" },
+  button: { background: "none", display: "block", padding: 0 },
+  picture: { display: "block", height: "100%", objectFit: "contain", width: "100%" },
+});
+
+/** Saves a file under the name that it was stored with. */
+const download = async ({ fileName, id, url }: AttachedFile) => {
+  const readName = async () => (await fileClient.getPreviewableFiles([id]))[0].fileName;
+  try {
+    await downloadFile(url, await readName().catch(() => fileName));
+  } catch {
+    notify("The file could not be downloaded, please try again");
+  }
+};
+
+const FilePreview = ({ image, previewSize }: PreviewProps<AttachedFile>) => {
+  const [isOpen, { on: open, off: close }] = useBoolean();
+  const { css } = kitStyleSheet;
+  return (
+    <>
+      <button
+        aria-label={`Enlarge ${image.fileName || "picture"}`}
+        className={css(looks.button, looks.square, styles.roundedImage, styles.clickable)}
+        onClick={open}
+        style={{ width: previewSize }}
+        type="button"
+      >
+        <FilePicture className={css(looks.picture)} src={image.previewUrl} />
+      </button>
+      {isOpen && (
+        <ImageCarousel
+          idx={0}
+          images={[{ ...image, previewUrl: image.url }]}
+          onDownload={download}
+          onHide={close}
+        />
+      )}
+    </>
+  );
+};
+
+/** The chosen attachment, large: a picture that opens over the page, or a machine at work. */
+export const PreviewImage = ({ image, previewSize }: PreviewProps<Attachment | undefined>) => {
+  if (!image) {
+    const look = [styles.verticallyCentered, styles.attachmentBlankslate, looks.square];
+    return (
+      <div className={kitStyleSheet.css(...look)} style={{ width: previewSize }}>
+        No attachments
+      </div>
+    );
+  }
+  if (!image.isRecording) return <FilePreview image={image} previewSize={previewSize} />;
+  return (
+    <RecordingPlayback
+      previewUrl={image.previewUrl}
+      recording={image.recording}
+      recordingId={image.id}
+      size={previewSize}
+    />
+  );
+};
