@@ -27,7 +27,8 @@ const looks = kitStyleSheet.create({
   grid: {
     columnGap: Spacing.small,
     display: "grid",
-    gridTemplateColumns: "repeat(2, minmax(min-content, 1fr))",
+    // Two, or one where half the room is less than a definition needs.
+    gridTemplateColumns: `repeat(auto-fit, minmax(max(15rem, 50% - ${Spacing.small}), 1fr))`,
     "@media (max-width: 640px)": { gridTemplateColumns: "minmax(0, 1fr)" },
   },
   icon: { color: UIColors.green, marginRight: Spacing.xxsmall },

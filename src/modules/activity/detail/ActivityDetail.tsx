@@ -21,6 +21,7 @@ import { LoadingFailure } from "../LoadingFailure";
 import { ActivityFacts } from "./ActivityFacts";
 import { ActivitySidebar } from "./ActivitySidebar";
 import { InputsListing } from "./InputsListing";
+import { AARListing } from "./recordings/AARListing";
 
 const styles = kitStyleSheet.create({
   /** The space between the columns where they stand below each other. */
@@ -58,7 +59,7 @@ interface ActivityPageProps {
 }
 
 const ActivityPage = ({ activity, isEditing, onChange }: ActivityPageProps) => {
-  const { field, id, inputs, irrigation, type } = activity;
+  const { field, id, inputs, irrigation, isAAR, recordings, type } = activity;
   const isOffline = !useConnectivityChange();
   const deleteActivity = useActivityDelete();
   const [cropYear] = useCurrentCropYear();
@@ -95,6 +96,10 @@ const ActivityPage = ({ activity, isEditing, onChange }: ActivityPageProps) => {
             {(inputs.length > 0 || irrigation) && (
               <InputsListing activity={activity} onProductAdd={onChange} />
             )}
+            {isAAR &&
+              recordings.map((recording) => (
+                <AARListing key={recording.id} recording={recording} />
+              ))}
           </Stack>
         </Col>
         <Col md={4}>

@@ -1,7 +1,8 @@
 import type { ActivityDetailFragment } from "@/collection/graphql/generated";
-import { Label } from "@/components/activity/styles";
+import { Label, SectionHeader } from "@/components/activity/styles";
 import { Stack } from "@/components/ro-ru/page";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { ActivityAttachments } from "./attachments/ActivityAttachments";
 import { WeatherSummary } from "./WeatherSummary";
 
 /** The weather service knows no day before the next one. */
@@ -16,6 +17,10 @@ export const ActivitySidebar = ({ activity }: { activity: ActivityDetailFragment
   const { date, field, notes } = activity;
   return (
     <Stack space="15px">
+      <div>
+        <SectionHeader borderless label="Attachments" />
+        <ActivityAttachments activity={activity} />
+      </div>
       <div>
         <Label>Notes</Label>
         <div className={kitStyleSheet.css(notesLook)}>{notes || "--"}</div>

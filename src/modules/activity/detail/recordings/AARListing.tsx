@@ -6,8 +6,6 @@ import { formatDuration } from "./formatDuration";
 import type { Recording } from "./playback";
 import { useActivityRecording } from "./useActivityRecording";
 
-const looks = kitStyleSheet.create({ section: { margin: "2em 0" } });
-
 const formatTime = (moment: string) => dayjs(moment).format("h:mm A");
 
 /** When a machine recorded its work by itself, for how long, and how fast it went. */
@@ -16,14 +14,13 @@ export const AARListing = ({ recording: data }: { recording: Recording }) => {
   if (!recording?.frames.length) return null;
 
   const { averageSpeed, duration, last, start } = recording;
-  const { css } = kitStyleSheet;
   return (
-    <section className={css(looks.section)}>
+    <section>
       <SectionHeader
         label={
           <>
-            <IconContainer className={css(styles.aarIcon)} icon="aar" /> Automatic Activity
-            Recording
+            <IconContainer className={kitStyleSheet.css(styles.aarIcon)} icon="aar" /> Automatic
+            Activity Recording
           </>
         }
       />
