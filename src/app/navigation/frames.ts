@@ -70,6 +70,8 @@ export const ResponsiveMenuContainer = styled.nav({
   display: "flex",
   justifyContent: "space-evenly",
   overflow: "hidden",
+  // Some forms have their own buttons there.
+  ".hideNavMenuMobile &": { display: "none" },
 });
 
 /** The frame of the phone's drawer, above the bar. It appears when it has been laid out. */

@@ -7,19 +7,18 @@ import { useIconPath } from "./useIconPath";
 
 const amounts = ["none", "one", "two", "three", "four", "five", "six"];
 
-const twoCells = { aspectRatio: "auto", gridColumn: "span 2" };
-
-/** The map takes as many of the three columns as the pictures leave, so that no row has a gap. */
+/** The map takes as many cells of its row as the pictures leave, so that no row has a gap. */
 const { media } = kitStyleSheet.create({
   media: {
     display: "grid",
     gap: "2px",
     gridTemplateColumns: "repeat(3, minmax(0, 1fr))",
     ":empty": { display: "none" },
+    "> *": { minHeight: 0, overflow: "hidden" },
     "> .map": { aspectRatio: "3 / 1", gridColumn: "span 3" },
-    "> .picture": { aspectRatio: "1", minHeight: 0, overflow: "hidden" },
-    "&.num-pics-one > .map, &.num-pics-four > .map": twoCells,
-    "&.num-pics-two > .map, &.num-pics-five > .map": { ...twoCells, gridRow: "span 2" },
+    "> .picture": { aspectRatio: "1" },
+    "&.num-pics-one > .map, &.num-pics-four > .map": { aspectRatio: "auto", gridColumn: "span 2" },
+    "&.num-pics-two > .map, &.num-pics-five > .map": { aspectRatio: "1", gridColumn: "span 1" },
   },
 });
 

@@ -10,7 +10,7 @@ interface NotePlaceProps {
 }
 
 const styles = kitStyleSheet.create({
-  place: { overflow: "hidden", position: "relative" },
+  place: { display: "block", overflow: "hidden", position: "relative" },
   // It fills the box, whose size is not its own.
   land: { height: "100%", inset: 0, objectFit: "cover", position: "absolute", width: "100%" },
   mark: {
@@ -34,11 +34,11 @@ const styles = kitStyleSheet.create({
 export const NotePlace = ({ className, src }: NotePlaceProps) => {
   const { css } = kitStyleSheet;
   return (
-    <div className={cx(css(styles.place), className)}>
+    <span className={cx(css(styles.place), className)}>
       <img alt="" className={css(styles.land)} loading="lazy" src={src} />
       <span className={css(styles.mark)}>
         <Icon icon="notes" />
       </span>
-    </div>
+    </span>
   );
 };

@@ -2,5 +2,12 @@ export { API_VERSION, ajax } from "./ajax";
 export { FailedRequestError } from "./FailedRequestError";
 export { fetchInTime } from "./fetchInTime";
 export { mergeHeaders } from "./mergeHeaders";
-export { askForRepetition, askUntilAnswered, patience, pause, sendChange } from "./sendChange";
+export {
+  askForRepetition,
+  askUntilAnswered,
+  createChangeKey,
+  patience,
+  pause,
+  sendChange,
+} from "./sendChange";
 export { getSender, nameSender, rememberSender, tellOfRefusal } from "./sender";

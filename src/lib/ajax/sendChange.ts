@@ -10,7 +10,9 @@ const keys = new Map<string, string>();
 /** The changes that were never answered, and for which nobody waits any more. */
 const givenUp = new Set<string>();
 
-const randomKey = () => Array.from(crypto.getRandomValues(new Uint32Array(4)), String).join("-");
+/** By which the server knows a change that is sent again. */
+export const createChangeKey = () =>
+  Array.from(crypto.getRandomValues(new Uint32Array(4)), String).join("-");
 
 export const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
@@ -67,7 +69,7 @@ const sendUntilAnswered = async (address: RequestInfo | URL, init: RequestInit) 
  */
 export const sendChange: typeof fetch = async (address, init = {}) => {
   const change = `${init.method} ${address} ${init.body}`;
-  const key = keys.get(change) ?? randomKey();
+  const key = keys.get(change) ?? createChangeKey();
   keys.set(change, key);
   givenUp.delete(change);
   const headers = { ...Object(init.headers), ...nameSender(), "X-Change-Key": key };

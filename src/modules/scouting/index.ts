@@ -1,15 +1,25 @@
-import { Placeholder } from "@/components/placeholder";
-import { AppInstance as App } from "@/layout/display";
+import { AppInstance as App, loadScreen } from "@/layout/display";
+import type { QueryParams } from "@/lib/query-string";
 import { SubRoute } from "@/lib/sub-route";
 import { NotesIndexPage } from "./NotesIndexPage";
+
+const NoteContainer = loadScreen(
+  async () => (await import("./editor/NoteContainer")).NoteContainer,
+);
 
 const showList = () => {
   App.display(NotesIndexPage, { screenName: "Scouting List" });
   App.setTitle("Scouting");
 };
 
-const showNote = () => {
-  App.display(Placeholder, { name: "Scouting Detail", screenName: "Scouting Detail" });
+const showNewNote = ({ field_id: given }: QueryParams = {}) => {
+  const fieldId = /^\d+$/.test(String(given)) ? Number(given) : undefined;
+  App.display(NoteContainer, { fieldId, screenName: "Scouting Detail" });
+  App.setTitle("Add Scouting");
+};
+
+const showNote = (id: string) => {
+  App.display(NoteContainer, { noteId: Number(id), screenName: "Scouting Detail" });
   App.setTitle("Scouting");
 };
 
@@ -19,7 +29,7 @@ export const init = (prefix: string) =>
     prefix,
     {
       "": showList,
-      add: showNote,
+      add: showNewNote,
       ":id": showNote,
     },
     { createTrailingSlashRoutes: true },

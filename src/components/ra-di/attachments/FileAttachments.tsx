@@ -18,6 +18,8 @@ export interface FileAttachmentsProps {
   accept?: string | readonly string[];
   /** Where files may come from, by the file service's own names. */
   fromSources?: string[];
+  /** Hears when files are on their way, and when they have arrived or failed. */
+  onUploading?: (isUploading: boolean) => void;
   canAdd?: boolean;
   canDelete?: boolean;
   /** Draws a trigger of the caller's own for adding files. */
@@ -32,6 +34,7 @@ export const FileAttachments = ({
   maxFiles = 10,
   accept = [],
   fromSources,
+  onUploading,
   canAdd = true,
   canDelete = true,
   children,
@@ -44,8 +47,15 @@ export const FileAttachments = ({
     const pictures = files.filter(isPicture);
     onCarouselInit?.({ index: pictures.indexOf(file), files: pictures.map(toShownFile) });
   };
-  const add = () =>
-    upload({ accept: [accept].flat(), fromSources, maxFiles: maxFiles - files.length });
+  const add = async () => {
+    await upload({
+      accept: [accept].flat(),
+      fromSources,
+      maxFiles: maxFiles - files.length,
+      onUpload: () => onUploading?.(true),
+    });
+    onUploading?.(false);
+  };
 
   return (
     <div>

@@ -1,4 +1,4 @@
-import { nameSender, tellOfRefusal } from "@/lib/ajax";
+import { askUntilAnswered, createChangeKey, nameSender, tellOfRefusal } from "@/lib/ajax";
 import type { ChosenFile, FileStorage, SelectOptions } from "./types";
 
 /** Opens the browser's own file dialog. */
@@ -30,11 +30,16 @@ const readAnswer = async (response: Response): Promise<FarmFile> => {
 const getUrl = (handle: string) => `${address}/${encodeURIComponent(handle)}`;
 
 const uploadFile = async (file: File): Promise<ChosenFile> => {
-  const response = await fetch(`${address}?${new URLSearchParams({ name: file.name })}`, {
-    method: "POST",
-    headers: { ...nameSender(), "Content-Type": file.type || "application/octet-stream" },
-    body: file,
-  });
+  const headers = {
+    ...nameSender(),
+    "Content-Type": file.type || "application/octet-stream",
+    // The server keeps a file once that is sent again.
+    "X-Change-Key": createChangeKey(),
+  };
+  const query = new URLSearchParams({ name: file.name });
+  const response = await askUntilAnswered(() =>
+    fetch(`${address}?${query}`, { method: "POST", headers, body: file }),
+  );
   tellOfRefusal(response);
   const { handle, name, size } = await readAnswer(response);
   return { handle, name, size, url: getUrl(handle) };
@@ -48,6 +53,10 @@ export const farmFiles: FileStorage = {
     const { name, type, size } = await readAnswer(await fetch(`${getUrl(handle)}/metadata`));
     return { filepickerId: handle, fileName: name, mimeType: type, size };
   },
-  selectFiles: async (options) => Promise.all((await chooseLocalFiles(options)).map(uploadFile)),
+  selectFiles: async (options) => {
+    const files = await chooseLocalFiles(options);
+    if (files.length) options.onUpload?.();
+    return Promise.all(files.map(uploadFile));
+  },
   uploadFile,
 };

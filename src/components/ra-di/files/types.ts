@@ -22,6 +22,8 @@ export interface SelectOptions {
   /** Where files may come from, by the file service's own names. */
   fromSources?: string[];
   maxFiles?: number;
+  /** Hears that files were chosen on this page, and are on their way. */
+  onUpload?: () => void;
 }
 
 export interface PreviewSize {

@@ -35,7 +35,11 @@ const useStickiness = (holder: RefObject<HTMLElement | null>) => {
     measure();
     window.addEventListener("scroll", measure, { passive: true });
     window.addEventListener("resize", measure);
+    // A form grows when its data come, and with what is typed.
+    const observer = "ResizeObserver" in window ? new ResizeObserver(measure) : undefined;
+    if (holder.current?.parentElement) observer?.observe(holder.current.parentElement);
     return () => {
+      observer?.disconnect();
       window.removeEventListener("scroll", measure);
       window.removeEventListener("resize", measure);
     };

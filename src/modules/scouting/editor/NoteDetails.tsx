@@ -1,0 +1,110 @@
+import { useEffect, useRef, useState } from "react";
+import type { NoteDraft } from "@/collection/graphql/notes";
+import { Button } from "@/components/ro-ru/button";
+import { TextArea } from "@/components/ro-ru/choice";
+import { Spacing } from "@/components/ro-ru/constants";
+import { StickyControls } from "@/components/ro-ru/display";
+import { FormGroup } from "@/components/ro-ru/form";
+import { Cluster, Container, Header, Stack } from "@/components/ro-ru/page";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import type { NoteErrors } from "./NoteEditor";
+import { NoteLocation } from "./NoteLocation";
+import { NotePrimaryAttributes } from "./NotePrimaryAttributes";
+
+interface NoteDetailsProps {
+  data: NoteDraft;
+  errors: NoteErrors;
+  isSaving: boolean;
+  onCancel: () => void;
+  onChange: (changes: NoteDraft) => void;
+  /** Without it the note is new. */
+  onDelete?: () => void;
+  onEditLocation: () => void;
+  onSave: () => void;
+}
+
+const { column } = kitStyleSheet.create({ column: { margin: "0 auto", maxWidth: "800px" } });
+const textStyle = { marginBottom: 0, minHeight: "8rem", width: "100%" };
+
+/** The phone's menu would lie over the form's buttons. */
+const useHiddenMenu = () =>
+  useEffect(() => {
+    document.body.classList.add("hideNavMenuMobile");
+    return () => document.body.classList.remove("hideNavMenuMobile");
+  }, []);
+
+/** The form of a scouting note. */
+export const NoteDetails = ({
+  data,
+  errors,
+  isSaving,
+  onCancel,
+  onChange,
+  onDelete,
+  onEditLocation,
+  onSave,
+}: NoteDetailsProps) => {
+  const [isUploading, setUploading] = useState(false);
+  const form = useRef<HTMLDivElement>(null);
+  useHiddenMenu();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each try to save gives new ones
+  useEffect(() => {
+    form.current?.querySelector("[role=alert]")?.scrollIntoView?.({ block: "center" });
+  }, [errors]);
+
+  return (
+    <Container>
+      <Header />
+      <div ref={form} className={kitStyleSheet.css(column)}>
+        <Stack space={Spacing.medium}>
+          <NoteLocation
+            note={data}
+            onEdit={onEditLocation}
+            onRemove={() => onChange({ geometry: null })}
+          />
+          <FormGroup error={errors.notes} style={{ marginBottom: 0 }}>
+            <TextArea
+              aria-label="Note"
+              name="notes"
+              onChange={({ target }) => onChange({ notes: target.value })}
+              placeholder="Write note here..."
+              // What is typed now would not be stored.
+              readOnly={isSaving}
+              style={textStyle}
+              value={data.notes ?? ""}
+            />
+          </FormGroup>
+          <NotePrimaryAttributes
+            data={data}
+            errors={errors}
+            onChange={onChange}
+            onUploading={setUploading}
+          />
+        </Stack>
+        <StickyControls stickyStyle={{ bottom: 0 }}>
+          <Stack space={Spacing.small}>
+            <Cluster space={Spacing.small}>
+              <Button color="secondary" onClick={onCancel}>
+                Cancel
+              </Button>
+              <Button
+                color="primary"
+                disabled={isSaving || isUploading}
+                loading={isSaving || isUploading}
+                onClick={onSave}
+              >
+                Save
+              </Button>
+            </Cluster>
+            {onDelete && (
+              <Button color="danger" link onClick={onDelete}>
+                Delete note
+              </Button>
+            )}
+          </Stack>
+        </StickyControls>
+      </div>
+    </Container>
+  );
+};

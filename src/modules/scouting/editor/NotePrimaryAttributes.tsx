@@ -1,0 +1,98 @@
+import { useSuspenseQuery } from "@apollo/client/react";
+import { marketingClient } from "@/collection/graphql/clients";
+import { useFieldOptions } from "@/collection/graphql/fields";
+import type { NoteDraft } from "@/collection/graphql/notes";
+import { getAllPeople } from "@/collection/graphql/people";
+import { chooserStyles } from "@/components/chooser";
+import { DatePicker } from "@/components/ra-di";
+import { FileAttachmentsAdapter } from "@/components/ro-ru/attachments";
+import { Spacing } from "@/components/ro-ru/constants";
+import { withSuspenseWrapper } from "@/components/ro-ru/feedback";
+import { FormGroup } from "@/components/ro-ru/form";
+import { Stack } from "@/components/ro-ru/page";
+import { Chooser } from "@/components/ro-ru/picker";
+import { isNative } from "@/mobile";
+import { CropRow } from "./CropRow";
+import { FormRow } from "./FormRow";
+import type { NoteErrors } from "./NoteEditor";
+import { toNoteFiles } from "./toNoteFiles";
+
+interface NotePrimaryAttributesProps {
+  data: NoteDraft;
+  errors: NoteErrors;
+  onChange: (changes: NoteDraft) => void;
+  /** Hears when files are on their way, and when they have arrived. */
+  onUploading: (isUploading: boolean) => void;
+}
+
+const Attributes = ({ data, errors, onChange, onUploading }: NotePrimaryAttributesProps) => {
+  const { people } = useSuspenseQuery(getAllPeople, { client: marketingClient }).data;
+  const fieldOptions = useFieldOptions();
+  const { cropId, date, fieldId, images, people: chosen = [] } = data;
+
+  return (
+    <Stack space={Spacing.medium}>
+      <FormRow error={errors.date} label="date">
+        <DatePicker
+          display="block"
+          id="date"
+          onChange={(day = "") => onChange({ date: day })}
+          outputFormat="yyyy-MM-dd"
+          value={date}
+        />
+      </FormRow>
+      <FormRow error={errors.fieldId} label="field">
+        <Chooser
+          formatGroupLabel={({ name }) => name}
+          getOptionLabel={({ name }) => name}
+          getOptionValue={({ value }) => String(value)}
+          inputId="field"
+          isClearable
+          isSearchable={!isNative()}
+          onChange={(field) => onChange({ fieldId: field?.value ?? null })}
+          options={fieldOptions}
+          placeholder="Choose field․"
+          styles={chooserStyles}
+          value={
+            fieldOptions.flatMap(({ options }) => options).find(({ value }) => value === fieldId) ??
+            null
+          }
+        />
+      </FormRow>
+      {fieldId && (
+        <CropRow
+          cropId={cropId}
+          error={errors.cropId}
+          fieldId={fieldId}
+          onChange={(id) => onChange({ cropId: id })}
+        />
+      )}
+      <FormRow error={errors.people} label="people">
+        <Chooser
+          getOptionLabel={({ firstName, lastName }) => `${firstName} ${lastName}`}
+          getOptionValue={({ id }) => String(id)}
+          inputId="people"
+          isMulti
+          isSearchable={!isNative()}
+          onChange={(present) => onChange({ people: present.map(({ id }) => id) })}
+          options={people}
+          placeholder="Choose people…"
+          styles={chooserStyles}
+          value={people.filter(({ id }) => chosen.includes(id))}
+        />
+      </FormRow>
+      <FormGroup error={errors.images}>
+        <FileAttachmentsAdapter
+          carousel
+          files={images}
+          maxFiles={10}
+          onChange={(files) => onChange({ images: toNoteFiles(files, images ?? []) })}
+          onUploading={onUploading}
+        />
+      </FormGroup>
+    </Stack>
+  );
+};
+
+/** When, where and by whom something was seen, and the pictures of it. */
+export const NotePrimaryAttributes = withSuspenseWrapper(Attributes);
