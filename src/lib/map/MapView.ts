@@ -107,7 +107,7 @@ export class MapView extends LeafletMap {
   }
 
   addMarker(latLng: LatLngExpression): void {
-    this.searchMarker = new Marker(latLng).addTo(this);
+    this.searchMarker = new Marker(latLng, { interactive: false }).addTo(this);
   }
 
   removeMarker(): void {
@@ -164,6 +164,8 @@ export class MapView extends LeafletMap {
   updateLocation({ latitude, longitude }: Coordinates): LatLng {
     this.locationMarker ??= new Marker([latitude, longitude], {
       icon: createLocationIcon(),
+      // A click is meant for the land where the user stands.
+      interactive: false,
     }).addTo(this);
     const position = this.locationMarker.getLatLng();
     if (position.lat === latitude && position.lng === longitude) return position;
