@@ -6,6 +6,7 @@ import { fieldListTime } from "./fieldListTime.ts";
 import { fieldQuestion } from "./fieldQuestion.ts";
 import { fieldScroll } from "./fieldScroll.ts";
 import { fieldSearch } from "./fieldSearch.ts";
+import { layerExplorer } from "./layerExplorer.ts";
 import { rainRefresh } from "./rainRefresh.ts";
 import { signInScripts } from "./signInScripts.ts";
 import { type Measure, openBench } from "./support/openBench.ts";
@@ -21,6 +22,7 @@ const measures: Measure[] = [
   rainRefresh,
   fieldQuestion,
   activityList,
+  layerExplorer,
 ];
 
 const run = async () => {

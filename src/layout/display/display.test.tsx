@@ -43,6 +43,14 @@ describe("display", () => {
     await screen.findByText("5");
   });
 
+  it("keeps a screen that is displayed again with its own key", async () => {
+    App.display(Counter, { start: 5, key: "counter" });
+    await userEvent.click(await screen.findByText("5"));
+    App.display(Counter, { start: 5, key: "counter" });
+    await new Promise((resolve) => setTimeout(resolve));
+    expect(screen.getByText("6")).toBeDefined();
+  });
+
   it("names the screen for analytics and the browser's tab", () => {
     App.display(Named, { screenName: "Other" });
     expect(page).toHaveBeenLastCalledWith("Field List");

@@ -1,3 +1,4 @@
+import { memoize } from "lodash-es";
 import { type Rgb, toRgb } from "@/lib/colors";
 import { type ColorScale, createBands, createRamp } from "./colorScale";
 
@@ -32,8 +33,8 @@ export class Colorizer {
     return red * 256 * 256 + blue * 256 + green;
   }
 
-  /** A strip of all colours, one pixel high, as a data address. */
-  getLegend(width = 500): string {
+  /** A strip of all colours, one pixel high, as a data address. It is drawn once. */
+  readonly getLegend = memoize((width = 500): string => {
     const canvas = document.createElement("canvas");
     canvas.width = width;
     canvas.height = 1;
@@ -44,7 +45,7 @@ export class Colorizer {
       context.fillRect(x, 0, 1, 1);
     }
     return canvas.toDataURL();
-  }
+  });
 
   /** Colours the pixels in place. */
   render<Pixels extends Pick<ImageData, "data">>(imageData: Pixels): Pixels {

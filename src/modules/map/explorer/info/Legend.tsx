@@ -12,7 +12,7 @@ export const Legend = ({ src, ticks }: LegendData) => {
   const { css } = kitStyleSheet;
   return (
     <div>
-      <img className={css(styles.strip)} src={src} alt="" />
+      <img className={css(styles.strip)} src={src || undefined} alt="" />
       <div className={css(styles.ticks)}>
         {ticks.map((tick, index) => (
           <span key={index}>{tick}</span>
