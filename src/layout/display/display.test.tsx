@@ -44,11 +44,12 @@ describe("display", () => {
   });
 
   it("keeps a screen that is displayed again with its own key", async () => {
-    App.display(Counter, { start: 5, key: "counter" });
-    await userEvent.click(await screen.findByText("5"));
-    App.display(Counter, { start: 5, key: "counter" });
-    await new Promise((resolve) => setTimeout(resolve));
-    expect(screen.getByText("6")).toBeDefined();
+    App.display(Counter, { start: 10, key: "counter" });
+    await userEvent.click(await screen.findByText("10"));
+    await screen.findByText("11");
+    App.display(Counter, { start: 20, key: "counter" });
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    expect(screen.getByText("11")).toBeDefined();
   });
 
   it("names the screen for analytics and the browser's tab", () => {
