@@ -1,12 +1,17 @@
 import { type Farm, openFarm } from "@test/farm";
 import { renderScreen } from "@test/render";
 import { openViewport } from "@test/viewport";
-import { screen } from "@testing-library/react";
-import { beforeEach, expect, it } from "vitest";
+import { cleanup, fireEvent, screen, waitFor, within } from "@testing-library/react";
+import { beforeEach, describe, expect, it } from "vitest";
 import { marketingClient } from "@/collection/graphql/clients";
+import { ToastHost } from "@/components/ro-ru/toast";
+import { History } from "@/lib/history";
 import type { ActivityValues } from "../../../../server/domains/activities/activityRecords.ts";
 import type { Role } from "../../../../server/session/person.ts";
 import { ActivityDetail } from "./ActivityDetail";
+import "@/collection/graphql/units/registerEnumerations";
+import "@/components/activity/form/ActivityAddEditModal";
+import "@/components/product/purchase/PurchaseFormModal";
 
 let farm: Farm;
 
@@ -37,11 +42,14 @@ interface OpenOptions {
 
 const open = async (activityId: number, { action, role, width }: OpenOptions = {}) => {
   await farm.signIn(role);
-  window.location.hash = `#activity/${activityId}`;
-  return renderScreen(<ActivityDetail action={action} activityId={activityId} />, {
-    flags: { "forecast-api-access": true },
-    width,
-  });
+  History.navigate(`activity/${activityId}`);
+  return renderScreen(
+    <>
+      <ToastHost />
+      <ActivityDetail action={action} activityId={activityId} />
+    </>,
+    { flags: { "forecast-api-access": true }, width },
+  );
 };
 
 const readFact = async (term: string) => {
@@ -93,4 +101,134 @@ it("names type and field, and tells the weather of days that have one", async ()
   await open(id);
   expect(await readFact("Completed date")).toBe("August 01, 2021");
   expect(screen.queryByText(/^Weather/)).toBeNull();
+});
+
+const missing = "The requested activity does not exist.";
+
+it.each([Number.NaN, 999_999_999, 99_999_999_999])("leaves for the list from %s", async (id) => {
+  await open(id);
+  expect(await screen.findByText(missing)).toBeDefined();
+  expect(window.location.hash).toBe("#activity");
+});
+
+it("stays without a connection, and opens at the next try", async () => {
+  const { id } = arrange();
+  const reconnect = farm.disconnect("getActivityById");
+  const { user } = await open(id);
+  await user.click(await screen.findByRole("button", { name: "Try again" }));
+  const again = await screen.findByRole("button", { name: "Try again" });
+  expect(screen.queryByText(missing)).toBeNull();
+  expect(window.location.hash).toBe(`#activity/${id}`);
+  reconnect();
+  await user.click(again);
+  expect(await screen.findByText("Activity Details")).toBeDefined();
+});
+
+it("is closed, with its form, to people who may not read activities", async () => {
+  await open(arrange().id, { action: "edit", role: "marketing_advisor" });
+  expect(await screen.findByText("You do not have access to this feature.")).toBeDefined();
+  expect(screen.queryByRole("button")).toBeNull();
+  expect(screen.queryByRole("dialog")).toBeNull();
+});
+
+it("opens the form by its address, and closes it", async () => {
+  const { id } = arrange();
+  const { user } = await open(id);
+  await user.click(await screen.findByRole("button", { name: "Edit" }));
+  expect(window.location.hash).toBe(`#activity/${id}?action=edit`);
+  cleanup();
+
+  await open(id, { action: "edit" });
+  const form = await screen.findByRole("dialog");
+  await user.click(await within(form).findByRole("button", { name: "Cancel" }));
+  expect(window.location.hash).toBe(`#activity/${id}`);
+});
+
+it("deletes the activity, and keeps form and question when that fails", async () => {
+  const { id } = arrange();
+  const { user } = await open(id, { action: "edit" });
+  const ask = () => screen.findByRole("button", { name: "Delete activity" });
+  await user.click(await ask());
+  const question = await screen.findByRole("dialog", { name: /^Are you sure/ });
+  const confirm = within(question).getByRole("button", { name: "Delete activity" });
+
+  const agree = farm.refuse("deleteActivitiesById");
+  await user.click(confirm);
+  await waitFor(() => expect(confirm).toHaveProperty("disabled", false));
+  expect(window.location.hash).toBe(`#activity/${id}`);
+  expect(farm.records().get("Activity", id)).toBeDefined();
+  agree();
+  await user.click(confirm);
+  await waitFor(() => expect(window.location.hash).toBe("#activity"));
+  expect(farm.records().get("Activity", id)).toBeUndefined();
+});
+
+describe("inputs", () => {
+  const readRows = async () =>
+    within(await screen.findByRole("table"))
+      .getAllByRole("row")
+      .map((row) => [...row.children].map(({ textContent }) => textContent));
+  const prompts = () => screen.queryAllByRole("button", { name: "Log Purchase" });
+
+  /** Nobody has bought the second input of the activity, and its field was watered too. */
+  const arrangeInputs = () => {
+    const records = farm.records();
+    const [water] = records.list("WaterProduct");
+    const activity = arrange({
+      acreage: 1000,
+      irrigation: { id: 1, amount: 12.5, amountUnit: "GALLON", product: water?.id },
+    });
+    const unbought = activity.inputs[1]?.product;
+    for (const { id } of records.list("ProductPurchase", { product: unbought })) {
+      records.remove("ProductPurchase", id);
+    }
+    return activity;
+  };
+
+  it("tell their costs, and ask for a purchase only until it is logged", async () => {
+    const { cropYear, id } = arrangeInputs();
+    const { user } = await open(id);
+    await waitFor(() => expect(prompts()).toHaveLength(1));
+    expect(await readRows()).toEqual([
+      ["Input", "Rate", "Cost per unit", "Area", "Cost per ac"],
+      ["Glyphosate 5.4", "32ounce/ac", "$0.15/ounce", "1,000 ac", "$4.89 / ac"],
+      ["2,4-D LV6", "10ounce/ac", "$0.00/ounce (Log Purchase)", "1,000 ac", "$0.00 / ac"],
+      ["Water", "12.50", "$0.00 /", "0 ac", "$0.00 / ac"],
+      ["Total", "$4.89 / ac"],
+    ]);
+
+    await user.click(prompts()[0]!);
+    const form = within(await screen.findByRole("dialog", { name: /Input Purchase$/ }));
+    expect(await form.findByText("2,4-D LV6")).toBeDefined();
+    fireEvent.change(form.getByLabelText("Purchase date"), {
+      target: { value: `${cropYear}-01-15` },
+    });
+    await user.type(form.getByLabelText("Amount"), "100");
+    await user.type(form.getByLabelText("Cost"), "200");
+    for (const [label, option] of [
+      ["Unit", "ounce fl oz"],
+      ["Rate", "total"],
+    ]) {
+      await waitFor(() => expect(form.getByLabelText(label!)).toHaveProperty("disabled", false));
+      await user.click(form.getByLabelText(label!));
+      await user.click(await screen.findByRole("option", { name: option }));
+    }
+    await user.click(form.getByRole("button", { name: "Log purchase" }));
+    await waitFor(() => expect(prompts()).toEqual([]));
+    expect((await readRows())[2]).toEqual([
+      "2,4-D LV6",
+      "10ounce/ac",
+      "$2.00/ounce",
+      "1,000 ac",
+      "$20.00 / ac",
+    ]);
+  });
+
+  it("tell no total to people who may not see the farm's money", async () => {
+    await open(arrangeInputs().id, { role: "manager" });
+    const rows = await readRows();
+    expect(rows.at(-1)?.[0]).toBe("Water");
+    expect(screen.queryByText("Operational cost")).toBeNull();
+    expect(screen.queryByText("Total cost")).toBeNull();
+  });
 });
