@@ -105,7 +105,13 @@ it("names type and field, and tells the weather of days that have one", async ()
 
 const missing = "The requested activity does not exist.";
 
-it.each([Number.NaN, 999_999_999, 99_999_999_999])("leaves for the list from %s", async (id) => {
+it.each([
+  ["no number", Number.NaN],
+  ["an unknown number", 999_999_999],
+  ["one that the server refuses", 1],
+])("leaves for the list when asked for %s", async (_, id) => {
+  const refusal = { data: { activity: null }, errors: [{ message: "forbidden" }] };
+  if (id === 1) farm.fail("getActivityById", 200, refusal);
   await open(id);
   expect(await screen.findByText(missing)).toBeDefined();
   expect(window.location.hash).toBe("#activity");
