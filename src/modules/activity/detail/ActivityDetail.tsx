@@ -32,15 +32,14 @@ const styles = kitStyleSheet.create({
 
 const useActivity = (id: number) => {
   const isId = Number.isInteger(id);
-  const { data, error, loading, previousData, refetch } = useQuery(GET_ACTIVITY, {
+  const { data, error, loading, refetch } = useQuery(GET_ACTIVITY, {
     client: marketingClient,
     notifyOnNetworkStatusChange: true,
     // An address may say anything.
     skip: !isId,
     variables: { id },
   });
-  // What is known stays on the page while it is read again, and when that fails.
-  const { activity } = data ?? previousData ?? {};
+  const activity = data?.activity;
   const isAnswered = !error || CombinedGraphQLErrors.is(error);
   return {
     activity,

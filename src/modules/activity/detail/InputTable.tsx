@@ -16,7 +16,11 @@ export interface InputViewProps {
 }
 
 const styles = kitStyleSheet.create({
-  table: { fontWeight: Typography.weights.regular },
+  table: {
+    fontWeight: Typography.weights.regular,
+    "> * > * > :not(:last-child)": { paddingRight: Spacing.small },
+  },
+  prompt: { whiteSpace: "nowrap" },
   heading: {
     fontSize: Typography.sizes.sm,
     padding: `${Spacing.regular} 0`,
@@ -50,7 +54,7 @@ export const InputTable = ({ canSeeCosts, drawPrompt, inputs, total }: InputView
             <StyledTableColumn>{input.rate}</StyledTableColumn>
             <StyledTableColumn>
               {canSeeCosts ? input.costPerUnit : "--"}
-              {prompt && <> ({prompt})</>}
+              {prompt && <span className={kitStyleSheet.css(styles.prompt)}> ({prompt})</span>}
             </StyledTableColumn>
             <StyledTableColumn>{input.area}</StyledTableColumn>
             <StyledTableColumn>{canSeeCosts ? input.costPerAcre : "--"}</StyledTableColumn>

@@ -1,8 +1,10 @@
 import { type Farm, openFarm } from "@test/farm";
 import { renderScreen } from "@test/render";
 import { openViewport } from "@test/viewport";
-import { cleanup, fireEvent, screen, waitFor, within } from "@testing-library/react";
+import { act, cleanup, fireEvent, screen, waitFor, within } from "@testing-library/react";
+import { omit } from "lodash-es";
 import { beforeEach, describe, expect, it } from "vitest";
+import { updateActivity } from "@/collection/graphql/activities";
 import { marketingClient } from "@/collection/graphql/clients";
 import { ToastHost } from "@/components/ro-ru/toast";
 import { History } from "@/lib/history";
@@ -128,6 +130,21 @@ it("stays without a connection, and opens at the next try", async () => {
   reconnect();
   await user.click(again);
   expect(await screen.findByText("Activity Details")).toBeDefined();
+});
+
+it("keeps its form while it asks what a new input costs", async () => {
+  const { id, inputs } = arrange();
+  await open(id, { action: "edit" });
+  await screen.findByRole("button", { name: "Update" });
+  const asked = () => farm.requests.filter(({ operation }) => operation === "getActivityById");
+  const before = asked().length;
+  const answer = farm.hold("getActivityById");
+  const activity = { id, inputs: inputs.map((input) => omit(input, "id")) };
+  await act(() => marketingClient.mutate({ mutation: updateActivity, variables: { activity } }));
+  await waitFor(() => expect(asked().length).toBeGreaterThan(before));
+  expect(screen.getByText("Activity Details")).toBeDefined();
+  expect(screen.getByRole("button", { name: "Update" })).toBeDefined();
+  await act(async () => answer());
 });
 
 it("is closed, with its form, to people who may not read activities", async () => {
