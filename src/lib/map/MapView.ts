@@ -10,6 +10,7 @@ import {
   Map as LeafletMap,
   type MapOptions as LeafletMapOptions,
   type LocationEvent,
+  latLng,
   latLngBounds,
   Marker,
 } from "leaflet";
@@ -173,7 +174,11 @@ export class MapView extends LeafletMap {
   }
 
   private watchPosition(): () => void {
-    if (isNative()) return watchPhonePosition((coordinates) => this.updateLocation(coordinates));
+    if (isNative()) {
+      return watchPhonePosition(({ latitude, longitude }) =>
+        this.fire("locationfound", { latlng: latLng(latitude, longitude) }),
+      );
+    }
     this.locate({ ...watchOptions, watch: true });
     return () => this.stopLocate();
   }

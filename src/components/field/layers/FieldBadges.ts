@@ -30,7 +30,8 @@ export class FieldBadges extends Layer {
   }
 
   override onAdd(map: LeafletMap): this {
-    map.getPane("markerPane")?.append(this.box);
+    // Below the map's markers.
+    map.getPane("shadowPane")?.append(this.box);
     this.placeAll();
     return this;
   }

@@ -17,7 +17,6 @@ interface FarmFieldsProps extends Pick<CropMutation, "createCrop"> {
 
 interface OpenCard {
   fieldId: number;
-  isByFinger: boolean;
   place: LatLng;
 }
 
@@ -44,10 +43,8 @@ export const FarmFields = ({ createCrop, crops, fields, hasFailed, loading }: Fa
       new FieldMapLayers(
         { crops, fields },
         {
-          onEnter: (fieldId, place) => {
-            const isByFinger = pressed.current.isFinger;
-            setCard((open) => (open?.fieldId === fieldId ? open : { fieldId, isByFinger, place }));
-          },
+          onEnter: (fieldId, place) =>
+            setCard((open) => (open?.fieldId === fieldId ? open : { fieldId, place })),
           onLeave: closeOnGround,
           onPress: (fieldId) => {
             const { isFinger, cardId } = pressed.current;
@@ -88,7 +85,6 @@ export const FarmFields = ({ createCrop, crops, fields, hasFailed, loading }: Fa
       {card && field && (
         <FieldPopup
           key={field.id}
-          autoPan={card.isByFinger}
           createCrop={createCrop}
           field={field}
           fieldCrops={crops.filter((crop) => crop.field.id === field.id)}

@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import type { BasicFieldFragment, FieldCropFragment } from "@/collection/graphql/generated";
+import { useUserConfig } from "@/collection/graphql/userConfig";
 import type { CropMutation } from "@/components/crop";
 import { withYearFieldCrops } from "@/components/field/withYearFieldCrops";
 import { Map as MapFrame } from "@/components/map";
@@ -7,11 +8,13 @@ import { styleVars } from "@/components/ro-ru/screen";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { narrow } from "@/components/ro-ru/styles/mediaQueries";
 import { withCropMutation } from "@/hoc";
+import { useCurrentEnterprise } from "@/hooks";
 import { History } from "@/lib/history";
 import { FarmControls } from "./FarmControls";
 import { FarmFields } from "./FarmFields";
+import { FarmNotes } from "./FarmNotes";
 import { FarmView } from "./FarmView";
-import { useFirstView } from "./useFirstView";
+import { getFirstView } from "./getFirstView";
 
 interface FieldMapProps {
   /** Of the field to show; without one the map opens where the user left it. */
@@ -26,6 +29,8 @@ interface ZuvuMapProps extends FieldMapProps, CropMutation {
 }
 
 const styles = kitStyleSheet.create({
+  // The map still shows the crops of another year.
+  outdated: { "& .leaflet-overlay-pane": { opacity: 0.5, transition: "opacity 0.2s 0.3s" } },
   map: {
     height: ["100vh", "100dvh"],
     [narrow]: {
@@ -39,7 +44,9 @@ const styles = kitStyleSheet.create({
 
 const ZuvuMap = ({ id, createCrop, crops, fields, hasFailed, loading }: ZuvuMapProps) => {
   const [field] = useState(() => fields.find((candidate) => candidate.id === id));
-  const firstView = useFirstView(fields);
+  const config = useUserConfig();
+  const { currentEnterprise: enterprise } = useCurrentEnterprise();
+  const [firstView] = useState(() => getFirstView(config("mapBounds"), { enterprise, fields }));
 
   const isUnknown = id !== undefined && !field;
   useEffect(() => {
@@ -47,7 +54,11 @@ const ZuvuMap = ({ id, createCrop, crops, fields, hasFailed, loading }: ZuvuMapP
   }, [isUnknown]);
 
   return (
-    <MapFrame className={kitStyleSheet.css(styles.map)} defaultValue={firstView} style={{}}>
+    <MapFrame
+      className={kitStyleSheet.css(styles.map, loading && styles.outdated)}
+      defaultValue={firstView}
+      style={{}}
+    >
       <FarmView field={field} />
       <FarmFields
         createCrop={createCrop}
@@ -56,6 +67,7 @@ const ZuvuMap = ({ id, createCrop, crops, fields, hasFailed, loading }: ZuvuMapP
         hasFailed={hasFailed}
         loading={loading}
       />
+      <FarmNotes />
       <FarmControls fields={fields} />
     </MapFrame>
   );

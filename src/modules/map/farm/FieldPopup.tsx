@@ -1,4 +1,4 @@
-import type { LatLng, PopupOptions } from "leaflet";
+import type { LatLng } from "leaflet";
 import { type ReactNode, useState } from "react";
 import type { BasicFieldFragment, FieldCropFragment } from "@/collection/graphql/generated";
 import type { CropMutation } from "@/components/crop";
@@ -10,10 +10,9 @@ import { Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { usePermissions } from "@/hooks";
 import { getCurrentCropYear } from "@/hooks/cropYear";
+import { getPopupOptions } from "./popupOptions";
 
 interface FieldPopupProps extends Pick<CropMutation, "createCrop"> {
-  /** Moves the map until the whole card is in view. */
-  autoPan: boolean;
   field: BasicFieldFragment;
   fieldCrops: readonly FieldCropFragment[];
   hasFailed: boolean;
@@ -37,19 +36,8 @@ const styles = kitStyleSheet.create({
   layers: { lineHeight: 1.2, whiteSpace: "pre", textAlign: "center" },
 });
 
-const baseOptions: PopupOptions = {
-  // The controls above, and a phone's menu below.
-  autoPanPaddingBottomRight: [8, 80],
-  autoPanPaddingTopLeft: [8, 116],
-  className: "map-popup",
-  maxWidth: 250,
-  minWidth: 200,
-  offset: [0, -9],
-};
-
 /** A field at a glance, over the middle of its land. */
 export const FieldPopup = ({
-  autoPan,
   createCrop,
   field: { acreage, id, name },
   fieldCrops,
@@ -59,7 +47,7 @@ export const FieldPopup = ({
   onLeave,
   onOpen,
 }: FieldPopupProps) => {
-  const [options] = useState({ ...baseOptions, autoPan });
+  const [options] = useState(() => getPopupOptions({ offset: [0, -9] }));
   const { canWrite } = usePermissions();
   const { css } = kitStyleSheet;
 

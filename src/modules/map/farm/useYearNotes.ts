@@ -1,0 +1,38 @@
+import { useQuery } from "@apollo/client/react";
+import type { LatLngTuple } from "leaflet";
+import { useMemo } from "react";
+import { marketingClient } from "@/collection/graphql/clients";
+import { useYearFieldCrops } from "@/collection/graphql/fieldCrops";
+import type { BasicNoteFragment } from "@/collection/graphql/generated";
+import { getAllNotes } from "@/collection/graphql/notes";
+import { useCurrentEnterprise } from "@/hooks";
+import { useCurrentCropYear } from "@/hooks/cropYear";
+
+interface PlacedNote {
+  note: BasicNoteFragment;
+  place: LatLngTuple;
+}
+
+/**
+ * The farm's notes that have a place and belong to the selected year: they are about one of its crops,
+ * or were written in it.
+ */
+export const useYearNotes = (): PlacedNote[] => {
+  const [year] = useCurrentCropYear();
+  const { getCropById } = useYearFieldCrops();
+  const { currentEnterprise } = useCurrentEnterprise();
+  const { data } = useQuery(getAllNotes, { client: marketingClient });
+  const farm = currentEnterprise?.id;
+  const notes = data?.notes;
+
+  return useMemo(() => {
+    const isOfYear = ({ cropId, date }: BasicNoteFragment) =>
+      Boolean(cropId && getCropById(cropId)) || Number(date.slice(0, 4)) === year;
+    return (notes ?? []).flatMap((note) => {
+      const { enterpriseId, geometry } = note;
+      if (enterpriseId !== farm || geometry?.type !== "Point" || !isOfYear(note)) return [];
+      const [longitude, latitude] = geometry.coordinates;
+      return { note, place: [latitude, longitude] };
+    });
+  }, [farm, getCropById, notes, year]);
+};

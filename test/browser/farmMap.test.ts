@@ -1,0 +1,81 @@
+import type { Page } from "playwright-core";
+import { beforeAll, expect, it } from "vitest";
+import { openProgram } from "./support/openProgram.ts";
+
+let program: Awaited<ReturnType<typeof openProgram>>;
+const email = "ruth@example.com";
+
+beforeAll(async () => {
+  program = await openProgram();
+  return program.close;
+});
+
+const openMap = async (page: Page) => {
+  await page.goto("/#map");
+  await page.locator(".map-badge").first().waitFor();
+};
+const card = (page: Page) => page.locator(".map-popup").getByRole("heading");
+
+/** The middle of the field whose badge has this letter. */
+const findField = async (page: Page, letter: string) => {
+  const box = await page.locator(".map-badge").getByText(letter, { exact: true }).boundingBox();
+  if (!box) throw new Error(`No ${letter} in view`);
+  return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+};
+const readView = (page: Page) =>
+  page
+    .locator("#map_canvas")
+    .evaluate(({ dataset: { center, zoom } }: HTMLElement) => `${center} ${zoom}`);
+
+it("opens where the mouse left it, also after it was thrown", async () => {
+  const page = await program.visit({ email });
+  await openMap(page);
+  const first = await readView(page);
+  const { x, y } = await findField(page, "E");
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x - 200, y + 50, { steps: 5 });
+  await page.mouse.up();
+  await page.getByRole("button", { name: "Zoom in" }).click();
+  await page.locator('[data-zoom="14"]').waitFor();
+  await page.waitForLoadState("networkidle");
+  const left = await readView(page);
+  expect(left).not.toBe(first);
+
+  await page.reload();
+  await page.locator("#map_canvas").waitFor();
+  expect(await readView(page)).toBe(left);
+});
+
+it("shows a field's card under the mouse, and its page after a click", async () => {
+  const page = await program.visit({ email });
+  await openMap(page);
+  await page.getByRole("button", { name: "Zoom to farm bounds" }).click();
+  await page.waitForTimeout(500);
+  const { x, y } = await findField(page, "E");
+  await page.mouse.move(x, y);
+  await card(page).getByText("East Quarter").waitFor();
+  // Over the card it stays, over plain ground it closes.
+  await card(page).hover();
+  await page.mouse.move(x, y);
+  await page.mouse.move(300, 600, { steps: 3 });
+  await card(page).waitFor({ state: "detached" });
+  await page.mouse.click(x, y);
+  await page.getByRole("heading", { name: "East Quarter" }).waitFor();
+  expect(page.url()).toMatch(/#fields\/\d+$/);
+});
+
+it("opens a field's card by a tap, and its page by another", async () => {
+  const page = await program.visit({ email, width: 375 });
+  await openMap(page);
+  const tap = async () => {
+    const { x, y } = await findField(page, "E");
+    await page.touchscreen.tap(x, y);
+  };
+  await tap();
+  await card(page).getByText("East Quarter").waitFor();
+  await page.waitForTimeout(500);
+  expect(page.url()).toMatch(/#map$/);
+  await tap();
+  await page.waitForURL(/#fields\/\d+$/);
+});
