@@ -69,8 +69,19 @@ it("draws the ground under the outlines, square by square", async () => {
   expect(ground.headers.get("Content-Type")).toBe("image/svg+xml");
   const start = pixels.map((pixel) => (pixel % 512).toFixed(1)).join(" ");
   expect(await ground.text()).toContain(`M${start}L`);
+  const around = await fetch(`/v2.0/ground/${corner},16/450x250`);
+  expect(await around.text()).toContain("M225.0 125.0L");
 
-  for (const tile of ["3/1/2", "a/b/c", "15/1e300/1", "15/-1/1", "15/0.5/1"]) {
+  for (const tile of [
+    `${corner},16/9e9x9`,
+    "a,b,c/9x9",
+    "1,2,3/450x250",
+    "3/1/2",
+    "a/b/c",
+    "15/1e300/1",
+    "15/-1/1",
+    "15/0.5/1",
+  ]) {
     expect((await fetch(`/v2.0/ground/${tile}`)).status).toBe(400);
   }
 });

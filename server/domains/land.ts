@@ -4,7 +4,7 @@ import type { Domain, RestResolver } from "../domain.ts";
 import { invalid } from "../refusal.ts";
 import { demandRight } from "../session/rights.ts";
 import { getCropIn } from "../simulation/land/cropHistory.ts";
-import { drawGround } from "../simulation/land/drawGround.ts";
+import { drawGround, type GroundView, TILE_SIZE } from "../simulation/land/drawGround.ts";
 import { getParcels, type Parcel } from "../simulation/land/parcels.ts";
 import { findSections } from "../simulation/land/sections.ts";
 import { readGeometry } from "./readGeometry.ts";
@@ -14,6 +14,8 @@ const LARGEST_VIEW = 900;
 const YEARS_SEEN = 10;
 /** The zoom at which a map shows single rows of corn. */
 const CLOSEST = 24;
+/** In pixels. */
+const LARGEST_PICTURE = 1280;
 
 /** Neither outlines nor the ground ever change. */
 const keptForADay = { "Cache-Control": "private, max-age=86400" };
@@ -39,15 +41,33 @@ const sendOutlines: RestResolver = ({ person }, call) => {
 };
 
 /** Stands in for satellite pictures where no map service is set up. */
+const drawPicture = (view: GroundView) => {
+  if (!(view.zoom <= CLOSEST)) throw invalid({ zoom: "off the map" });
+  const picture = drawGround(view);
+  if (!picture) throw invalid({ zoom: "too far away" });
+  return new Response(picture, { headers: { ...keptForADay, "Content-Type": "image/svg+xml" } });
+};
+
 const sendGround: RestResolver = (_visit, { params }) => {
   const [zoom, x, y] = [params.zoom, params.x, params.y].map(Number);
   const isOnMap = [x, y].every(
     (place) => Number.isInteger(place) && place >= 0 && place < 2 ** zoom,
   );
-  if (!isOnMap || !Number.isInteger(zoom) || zoom > CLOSEST) throw invalid({ zoom: "off the map" });
-  const picture = drawGround({ zoom, x, y });
-  if (!picture) throw invalid({ zoom: "too far away" });
-  return new Response(picture, { headers: { ...keptForADay, "Content-Type": "image/svg+xml" } });
+  if (!isOnMap || !Number.isInteger(zoom)) throw invalid({ zoom: "off the map" });
+  const middle = { column: x + 0.5, row: y + 0.5 };
+  return drawPicture({ ...middle, zoom, width: TILE_SIZE, height: TILE_SIZE });
+};
+
+/** A picture around a place: "longitude,latitude,zoom" and "450x250". */
+const sendGroundAround: RestResolver = (_visit, { params }) => {
+  const [longitude, latitude, zoom] = params.place.split(",").map(Number);
+  const [width, height] = params.size.split("x").map(Number);
+  const isPicture = [width, height].every((length) => length > 0 && length <= LARGEST_PICTURE);
+  if (!isPicture || !(Math.abs(latitude) < 85)) throw invalid({ size: "no picture" });
+  const column = ((longitude + 180) / 360) * 2 ** zoom;
+  const mercator = Math.asinh(Math.tan((latitude * Math.PI) / 180));
+  const row = ((1 - mercator / Math.PI) / 2) * 2 ** zoom;
+  return drawPicture({ column, row, zoom, width, height });
 };
 
 const listCropsSeen: RestResolver = ({ person, records }, call) => {
@@ -72,6 +92,7 @@ export const land: Domain = {
   rest: {
     "GET /cdl": listCropsSeen,
     "GET /clus": sendOutlines,
+    "GET /ground/:place/:size": sendGroundAround,
     "GET /ground/:zoom/:x/:y": sendGround,
   },
 };

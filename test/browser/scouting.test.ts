@@ -50,7 +50,7 @@ it("writes a note in the field on a phone, on a line that fails, and stores it o
   await loseFirstAnswer(page, "**/v2.0/api/notes");
 
   await page.getByRole("link", { name: "Add Note" }).click();
-  await page.getByPlaceholder("Write note here...").fill("Hail last night");
+  await page.getByPlaceholder("Write note here...").fill("Fence is down");
   await page.locator("#date").fill("2026-06-12");
   const [chooser] = await Promise.all([
     page.waitForEvent("filechooser"),
@@ -74,10 +74,10 @@ it("writes a note in the field on a phone, on a line that fails, and stores it o
   await button(page, "Remove icon-locate-me.png").waitFor();
   await button(page, "Save").dblclick();
 
-  await page.getByRole("link", { name: "Hail last night" }).waitFor();
+  await page.getByRole("link", { name: "Fence is down" }).waitFor();
   const notes = await readNotes(page);
   expect(notes).toHaveLength(before + 1);
-  expect(notes.at(-1)).toMatchObject({ field_id: id, notes: "Hail last night" });
+  expect(notes.at(-1)).toMatchObject({ field_id: id, notes: "Fence is down" });
   expect(notes.at(-1)?.images).toHaveLength(2);
   const [lng, lat] = notes.at(-1)?.geometry.coordinates ?? [];
   expect(lng).toBeCloseTo(longitude, 3);

@@ -37,7 +37,7 @@ const getTileTemplate = (type?: PictureType): string => {
 
 /**
  * The address of a static picture, or of the map's tiles when no place is given. Without a map
- * service there are no tiles, and a picture shows plain ground.
+ * service there are no tiles, and the farm server draws the land around a place.
  */
 export const getImageUrl = (
   { lat, lng, zoom, width, height, type }: PictureOptions,
@@ -50,6 +50,8 @@ export const getImageUrl = (
   if (settings.mapServiceToken) {
     return `//${settings.mapServiceHost}${path}?access_token=${settings.mapServiceToken}`;
   }
+  // Pictures of shapes are drawn here, as a list shows hundreds of them.
+  if (!geometry) return `/v2.0/ground/${lng},${lat},${zoom}/${width}x${height}`;
   // The place stays readable in the address, for those who lay data over the picture.
   return `${drawPlainPicture(parseMapboxUrlForMetadata(path), geometry)}#${path}`;
 };
