@@ -62,3 +62,29 @@ it("keeps filters and order through a reload and the way back, and what was dele
     .first()
     .waitFor();
 });
+
+it("deletes an activity from its page, and never shows it again on the way back", async () => {
+  const page = await program.visit({ email });
+  const missing = page.getByText("The requested activity does not exist.");
+  await page.goto("/#activity?sortCriteria=date");
+  await listed(page);
+  await page.locator("#main tbody a").first().click();
+  await page.getByText("Activity Details").waitFor();
+  const { hash } = new URL(page.url());
+
+  await button(page, "Edit").click();
+  await button(page, "Delete activity").click();
+  await page
+    .getByRole("dialog", { name: /^Are you sure/ })
+    .getByText("Delete activity")
+    .click();
+  await listed(page);
+  expect(page.url()).toMatch(/#activity$/);
+  expect(await missing.count()).toBe(0);
+  expect(await page.locator(`a[href="${hash}"]`).count()).toBe(0);
+
+  await page.goBack();
+  await missing.waitFor();
+  await listed(page);
+  expect(page.url()).toMatch(/#activity$/);
+});
