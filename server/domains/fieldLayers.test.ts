@@ -44,9 +44,11 @@ it.each([
   const farm = await openFarm();
   await farm.signIn(role);
   const [stored] = farm.records().list<{ field: number }>("FieldLayer", { type });
-  const [{ details }] = await getLayers(stored.field, type);
-  const response = await fetch(details.images?.NDVI.url ?? details.url);
+  const [layer] = await getLayers(stored.field, type);
+  const address = layer?.details.images?.NDVI.url ?? layer?.details.url;
+  const response = await fetch(address ?? `/v2.0/field_layers/${stored.id}/NDVI`);
   expect(response.status).toBe(status);
+  expect(Boolean(layer)).toBe(status === 200);
   if (status !== 200) return;
   expect(response.headers.get("Content-Type")).toBe("image/png");
   const start = Buffer.from(await response.arrayBuffer()).subarray(1, 4);

@@ -7,7 +7,7 @@ import type { Domain, RestResolver } from "../domain.ts";
 import { between, type Stored } from "../records.ts";
 import { notFound } from "../refusal.ts";
 import { idOf } from "../rest.ts";
-import { demandRight } from "../session/rights.ts";
+import { demandRight, may } from "../session/rights.ts";
 import {
   drawYield,
   getFertilityRange,
@@ -131,7 +131,11 @@ export const fieldLayers: Domain = {
     Query: {
       getFieldLayers: (_, { field, type, startDate, endDate }, visit) => {
         const date = between(startDate, endDate);
-        const stored = visit.records.list("FieldLayer", { date, field, type });
+        // Who may not see the pictures is told of none.
+        const maySeePictures = may(visit.person, "imagery", "read");
+        const stored = visit.records
+          .list<LayerRecord>("FieldLayer", { date, field, type })
+          .filter((layer) => maySeePictures || layer.type !== "satellite.leaf");
         if (type && type !== "soil.ssurgo") return stored;
         const surveyed = visit.records
           .list<FieldRecord>("Field", { id: field })

@@ -59,6 +59,9 @@ const plantYieldMaps = ({ day, random, records }: Sample) => {
     for (const crop of records.list<CropRecord>("Crop", { commodity, cropYear })) {
       if (!random.happens(0.6)) continue;
       const average = crop.yieldStoredAmount ?? usualYield * random.between(0.88, 1.12);
+      const avg_moisture = random.between(moisture[0], moisture[1]);
+      // Without a boundary there is nothing to draw a map of.
+      if (!getArea(records.get<FieldRecord>("Field", crop.field)?.geometry)) continue;
       const date = `${crop.cropYear}-10-21`;
       records.create("FieldLayer", {
         type: "yield.512",
@@ -70,7 +73,7 @@ const plantYieldMaps = ({ day, random, records }: Sample) => {
         details: {
           avg_yield: average,
           avg_interpolated_yield: average,
-          avg_moisture: random.between(moisture[0], moisture[1]),
+          avg_moisture,
         },
       });
     }

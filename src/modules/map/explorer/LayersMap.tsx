@@ -72,6 +72,11 @@ export const LayersMap = ({ fieldId, geometry, allLayers, defaultLayer }: Layers
     <>
       <FieldMap backdrop={type.value !== "crops"} geometry={geometry}>
         {activeLayer && <Layer layer={activeLayer.layer} />}
+        {!activeLayer && !isLoading && (
+          <MapControl className={css(styles.middle)} position="middle">
+            {hasFailed ? <FailedType type={type} /> : <BlankType type={type} />}
+          </MapControl>
+        )}
         <MapControl className={css(styles.overlay)} position="top">
           <div className={css(styles.controls)}>
             <div className={css(styles.dropdowns)}>
@@ -101,11 +106,6 @@ export const LayersMap = ({ fieldId, geometry, allLayers, defaultLayer }: Layers
             )}
           </div>
         </MapControl>
-        {!activeLayer && !isLoading && (
-          <MapControl className={css(styles.middle)} position="middle">
-            {hasFailed ? <FailedType type={type} /> : <BlankType type={type} />}
-          </MapControl>
-        )}
         {!isNative() && (
           <div className={css(styles.zoom)}>
             <Zoom />

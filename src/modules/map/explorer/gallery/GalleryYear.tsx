@@ -12,6 +12,7 @@ interface GalleryYearProps {
 }
 
 const styles = kitStyleSheet.create({
+  place: { alignSelf: "flex-start" },
   face: { alignItems: "center", display: "flex", gap: Spacing.xxsmall },
   years: { display: "flex", flexDirection: "column-reverse", padding: Spacing.xsmall },
   year: { textDecoration: "underline" },
@@ -30,7 +31,7 @@ export const GalleryYear = ({ value, years, onChange }: GalleryYearProps) => {
     </div>
   );
   return (
-    <Popover content={list} placement="top">
+    <Popover className={css(styles.place)} content={list} placement="top">
       <Button color="white" link>
         <span className={css(styles.face)}>
           <IconContainer icon="calendar" size="small" />
