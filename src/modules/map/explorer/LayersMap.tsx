@@ -1,5 +1,4 @@
 import type { Geometry } from "geojson";
-import { useState } from "react";
 import { Layer, MapControl, Zoom } from "@/components/map";
 import { UIColors } from "@/components/ro-ru/colors";
 import { Spacing } from "@/components/ro-ru/constants";
@@ -13,11 +12,9 @@ import { FieldMap } from "./FieldMap";
 import { GalleryFrame } from "./gallery/GalleryFrame";
 import { LayerGallery } from "./gallery/LayerGallery";
 import { ImageryTypeDropdown } from "./ImageryTypeDropdown";
-import { InfoCard } from "./info/InfoCard";
-import { LayerInfo } from "./info/LayerInfo";
+import { LayerCard } from "./info/LayerCard";
 import type { LayerLists } from "./layerTypes";
 import { TypeDropdown } from "./TypeDropdown";
-import { useSelectedSoil } from "./useSelectedSoil";
 import { useShownLayer } from "./useShownLayer";
 
 interface LayersMapProps {
@@ -59,12 +56,7 @@ export const LayersMap = ({ fieldId, geometry, allLayers, defaultLayer }: Layers
   const shown = useShownLayer(allLayers, defaultLayer);
   const { activeLayer, imageryType, type } = shown;
   const { hasFailed, isLoading, records } = shown.list;
-  const [showInfo, setShowInfo] = useState(true);
-  const { selectedId, select } = useSelectedSoil({
-    fieldId,
-    layer: activeLayer,
-    onSelect: () => setShowInfo(true),
-  });
+  const isEmpty = !activeLayer && !isLoading;
   const isImagery = type.value === "imagery";
   const { css } = kitStyleSheet;
 
@@ -72,7 +64,7 @@ export const LayersMap = ({ fieldId, geometry, allLayers, defaultLayer }: Layers
     <>
       <FieldMap backdrop={type.value !== "crops"} geometry={geometry}>
         {activeLayer && <Layer layer={activeLayer.layer} />}
-        {!activeLayer && !isLoading && (
+        {isEmpty && (
           <MapControl className={css(styles.middle)} position="middle">
             {hasFailed ? <FailedType type={type} /> : <BlankType type={type} />}
           </MapControl>
@@ -80,30 +72,18 @@ export const LayersMap = ({ fieldId, geometry, allLayers, defaultLayer }: Layers
         <MapControl className={css(styles.overlay)} position="top">
           <div className={css(styles.controls)}>
             <div className={css(styles.dropdowns)}>
-              <TypeDropdown layers={records} onChange={shown.setType} value={type} />
+              <TypeDropdown isEmpty={isEmpty && !hasFailed} onChange={shown.setType} value={type} />
               {isImagery && activeLayer && (
                 <ImageryTypeDropdown onChange={shown.setImageryType} value={imageryType} />
               )}
             </div>
-            {isLoading && <InfoCard title="Loading..." />}
-            {activeLayer && (
-              <InfoCard
-                description={activeLayer.details.description}
-                more={showInfo}
-                onToggle={() => setShowInfo(!showInfo)}
-                title={activeLayer.details.title}
-              >
-                {activeLayer.details.data && (
-                  <LayerInfo
-                    imageryType={isImagery ? imageryType : undefined}
-                    layer={activeLayer.details.data}
-                    onClick={select}
-                    onImageryType={shown.setImageryType}
-                    selectedId={selectedId}
-                  />
-                )}
-              </InfoCard>
-            )}
+            <LayerCard
+              fieldId={fieldId}
+              imageryType={isImagery ? imageryType : undefined}
+              isLoading={isLoading}
+              layer={activeLayer}
+              onImageryType={shown.setImageryType}
+            />
           </div>
         </MapControl>
         {!isNative() && (

@@ -1,15 +1,15 @@
 import { FlatDropdown, TypeOption } from "@/components/ui/dropdown";
-import { type LayerRecord, type LayerType, types } from "./layerTypes";
+import { type LayerType, types } from "./layerTypes";
 
 interface TypeDropdownProps {
   value: LayerType;
-  /** All of that type. */
-  layers: readonly LayerRecord[];
+  /** The field has no layer of that type. */
+  isEmpty: boolean;
   onChange: (type: LayerType) => void;
 }
 
 /** Chooses what the map shows of the field. */
-export const TypeDropdown = ({ value, layers, onChange }: TypeDropdownProps) => (
+export const TypeDropdown = ({ value, isEmpty, onChange }: TypeDropdownProps) => (
   <FlatDropdown
     id="fde-type-button"
     hasMultiControl={value.value === "imagery"}
@@ -19,7 +19,7 @@ export const TypeDropdown = ({ value, layers, onChange }: TypeDropdownProps) => 
     {types.map((type) => (
       <TypeOption
         key={type.value}
-        description={type === value && !layers.length ? type.placeholder : undefined}
+        description={isEmpty && type === value ? type.placeholder : undefined}
         icon={type.icon}
         onClick={() => onChange(type)}
         selected={value.value}
