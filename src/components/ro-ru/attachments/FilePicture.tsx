@@ -1,7 +1,6 @@
 import { useState } from "react";
 
 interface FilePictureProps {
-  alt?: string;
   className?: string;
   src?: string;
   /** Is called when the file can't be shown as a picture. */
@@ -9,7 +8,7 @@ interface FilePictureProps {
 }
 
 /** A picture of a file, or the program's own sign where there is none. */
-export const FilePicture = ({ alt = "", className, src, onFailure }: FilePictureProps) => {
+export const FilePicture = ({ className, src, onFailure }: FilePictureProps) => {
   const [failed, setFailed] = useState<string>();
   const hasFailed = failed === src;
   const fail = () => {
@@ -18,7 +17,7 @@ export const FilePicture = ({ alt = "", className, src, onFailure }: FilePicture
   };
   return (
     <img
-      alt={alt}
+      alt=""
       className={className}
       onError={hasFailed ? undefined : fail}
       src={hasFailed ? "/images/app_icons/graindel-icon-alt.svg" : src}

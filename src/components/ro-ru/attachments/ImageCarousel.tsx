@@ -1,7 +1,6 @@
 import { type MouseEvent, useEffect, useEffectEvent, useState } from "react";
 import { Modal } from "@/components/ro-ru/modal";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import { FilePicture } from "./FilePicture";
 import { imageCarouselStyles } from "./imageCarouselStyles";
 import { LightboxButton } from "./LightboxButton";
 
@@ -73,7 +72,7 @@ export const ImageCarousel = <Item extends Picture>({
         <LightboxButton label="Close" onClick={press(onHide)} place="close">
           ×
         </LightboxButton>
-        <FilePicture alt={fileName} className={css(imageCarouselStyles.picture)} src={previewUrl} />
+        <img alt={fileName} className={css(imageCarouselStyles.picture)} src={previewUrl} />
         {!readOnly && onDownload && image && (
           <div className={css(imageCarouselStyles.actions)}>
             <a href={previewUrl} onClick={press(() => onDownload(image))}>

@@ -1,6 +1,8 @@
 import { styles } from "@/components/activity/styles";
 import { downloadFile, fileClient } from "@/components/ra-di";
 import { FilePicture, ImageCarousel } from "@/components/ro-ru/attachments";
+import { UIColors } from "@/components/ro-ru/colors";
+import { Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useBoolean } from "@/hooks";
 import { notify } from "@/lib/channel";
@@ -14,9 +16,15 @@ interface PreviewProps<Image> {
 }
 
 const looks = kitStyleSheet.create({
-  square: { aspectRatio: 1, boxSizing: "border-box", maxWidth: "100%" },
-  button: { background: "none", display: "block", padding: 0 },
-  picture: { display: "block", height: "100%", objectFit: "contain", width: "100%" },
+  square: { aspectRatio: 1, boxSizing: "border-box", maxWidth: "100%", minHeight: 0 },
+  button: { background: "none", display: "flex", flexDirection: "column", padding: 0 },
+  name: {
+    alignSelf: "center",
+    color: UIColors.primary,
+    overflowWrap: "anywhere",
+    padding: Spacing.small,
+  },
+  picture: { height: "100%", minHeight: 0, objectFit: "contain", width: "100%" },
 });
 
 /** Saves a file under the name that it was stored with. */
@@ -31,17 +39,24 @@ const download = async ({ fileName, id, url }: AttachedFile) => {
 
 const FilePreview = ({ image, previewSize }: PreviewProps<AttachedFile>) => {
   const [isOpen, { on: open, off: close }] = useBoolean();
+  const [isPicture, { off: failPicture }] = useBoolean(true);
+  const name = image.fileName || (isPicture ? "picture" : "file");
   const { css } = kitStyleSheet;
   return (
     <>
       <button
-        aria-label={`Enlarge ${image.fileName || "picture"}`}
+        aria-label={isPicture ? `Enlarge ${name}` : undefined}
         className={css(looks.button, looks.square, styles.roundedImage, styles.clickable)}
-        onClick={open}
+        onClick={isPicture ? open : () => download(image)}
         style={{ width: previewSize }}
         type="button"
       >
-        <FilePicture className={css(looks.picture)} src={image.previewUrl} />
+        <FilePicture
+          className={css(looks.picture)}
+          onFailure={failPicture}
+          src={image.previewUrl}
+        />
+        {!isPicture && <span className={css(looks.name)}>Download {name}</span>}
       </button>
       {isOpen && (
         <ImageCarousel

@@ -68,4 +68,10 @@ it("saves a file as it was stored, or at least as the activity names it", async 
   farm.fail(`GET /v2.0/files/${leaf.filepickerId}/metadata`);
   download();
   await waitFor(() => expect(names).toEqual(["leaf.png", "renamed.png"]));
+
+  // What can't be shown is saved at once.
+  fireEvent.click(button("Close"));
+  fireEvent.error(button("Enlarge renamed.png").querySelector("img")!);
+  fireEvent.click(button("Download renamed.png"));
+  await waitFor(() => expect(names).toHaveLength(3));
 });

@@ -9,22 +9,20 @@ interface MachinePathProps {
   previewUrl: string;
 }
 
-const toPath = (points: readonly string[]) => (points.length ? `M${points.join("L")}` : undefined);
+const toPath = (points: readonly string[]) => `M${points.join("L")}`;
 
 /** The way of a machine over the picture of its field: all of it faintly, and what has been played. */
 export const MachinePath = ({ frames, playback, previewUrl }: MachinePathProps) => {
-  const { points, project, viewBox } = useMemo(() => {
+  const { points, project, viewBox, way } = useMemo(() => {
     const projection = parseMapboxUrlForMetadata(previewUrl);
     const project = (position: [longitude: number, latitude: number]) =>
       projectOnPicture(projection, position).map((pixel) => pixel.toFixed(1));
-    return {
-      points: frames.map(({ lat, lng }) => project([lng, lat]).join(" ")),
-      project,
-      viewBox: projection.viewBox,
-    };
+    const points = frames.map(({ lat, lng }) => project([lng, lat]).join(" "));
+    return { points, project, viewBox: projection.viewBox, way: toPath(points) };
   }, [frames, previewUrl]);
+  // A day's way has thousands of points, and is drawn sixty times a second.
   const { reached } = playback;
-  const passed = useMemo(() => points.slice(0, reached), [points, reached]);
+  const passed = useMemo(() => toPath(points.slice(0, reached)), [points, reached]);
 
   // The picture of a field without a shape shows no land.
   if (!Number(viewBox.width)) return null;
@@ -32,10 +30,10 @@ export const MachinePath = ({ frames, playback, previewUrl }: MachinePathProps) 
   const [x, y] = position ? project(position) : [];
   return (
     <svg aria-hidden viewBox={`0 0 ${viewBox.width} ${viewBox.height}`}>
-      <path className="activity-ghost" d={toPath(points)} />
+      <path className="activity-ghost" d={way} />
       {position && (
         <>
-          <path className="activity-path" d={toPath([...passed, `${x} ${y}`])} />
+          <path className="activity-path" d={`${passed}L${x} ${y}`} />
           <circle className="activity-marker" cx={x} cy={y} r={5.5} />
         </>
       )}
