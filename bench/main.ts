@@ -1,6 +1,7 @@
 /** Measures the built program on a large farm and prints the figures. They fail nothing. */
 import { activityList } from "./activityList.ts";
 import { busyTime } from "./busyTime.ts";
+import { farmMap } from "./farmMap.ts";
 import { fieldListScripts } from "./fieldListScripts.ts";
 import { fieldListTime } from "./fieldListTime.ts";
 import { fieldQuestion } from "./fieldQuestion.ts";
@@ -22,6 +23,7 @@ const measures: Measure[] = [
   rainRefresh,
   fieldQuestion,
   activityList,
+  farmMap,
   layerExplorer,
 ];
 

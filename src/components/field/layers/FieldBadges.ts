@@ -7,8 +7,9 @@ interface Badge {
   element: HTMLElement;
 }
 
-/** In pixels: a badge would hide the crops of a field that is smaller. */
-const SMALLEST_FIELD = 16;
+/** In pixels. On smaller fields the badge is smaller, as it would hide their crops. */
+const ROOMY_FIELD = 45;
+const SMALLEST_FIELD = 18;
 
 const createBadge = (name: string): HTMLElement => {
   const element = document.createElement("span");
@@ -60,8 +61,10 @@ export class FieldBadges extends Layer {
 
   private place(map: LeafletMap, { bounds, element }: Badge): void {
     const size = map.project(bounds.getSouthEast()).subtract(map.project(bounds.getNorthWest()));
-    const isPoint = !size.x && !size.y;
-    element.hidden = !isPoint && Math.max(size.x, size.y) < SMALLEST_FIELD;
+    // A field that is only a point has nothing else to show.
+    const room = Math.min(size.x, size.y) || ROOMY_FIELD;
+    element.hidden = room < SMALLEST_FIELD;
+    element.style.transform = room < ROOMY_FIELD ? `scale(${room / ROOMY_FIELD})` : "";
     const { x, y } = map.latLngToLayerPoint(bounds.getCenter());
     element.style.left = `${x}px`;
     element.style.top = `${y}px`;

@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useEffectEvent } from "react";
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
 import { useUserConfig } from "@/collection/graphql/userConfig";
 import { useMap } from "@/components/map";
@@ -15,19 +15,20 @@ interface FarmViewProps {
 export const FarmView = ({ field }: FarmViewProps) => {
   const map = useMap();
   const config = useUserConfig();
+  const saveView = useEffectEvent(() => {
+    const { lat, lng } = map.getCenter();
+    config("mapBounds", { center: `${lat},${lng}`, zoom: map.getZoom() });
+  });
 
   useEffect(() => {
-    const save = () => {
-      const { lat, lng } = map.getCenter();
-      config("mapBounds", { center: `${lat},${lng}`, zoom: map.getZoom() });
-    };
+    const save = () => saveView();
     // A map that was thrown still glides on when the hand lets go.
     const saveAtRest = () => map.once("moveend", save);
     map.on("dragend", saveAtRest).on("zoomend", save);
     return () => {
       map.off("dragend", saveAtRest).off("zoomend", save).off("moveend", save);
     };
-  }, [config, map]);
+  }, [map]);
 
   useEffect(() => {
     const geometry = field?.geometry;
