@@ -1,4 +1,7 @@
-/** Measures the built program on a large farm and prints the figures. They fail nothing. */
+/**
+ * Measures the built program on a large farm and prints the figures. They fail nothing. Names of
+ * measures as arguments take only those.
+ */
 import { activityList } from "./activityList.ts";
 import { busyTime } from "./busyTime.ts";
 import { farmMap } from "./farmMap.ts";
@@ -27,10 +30,13 @@ const measures: Measure[] = [
   layerExplorer,
 ];
 
+const wanted = process.argv.slice(2);
+
 const run = async () => {
   const bench = await openBench();
   try {
     for (const measure of measures) {
+      if (wanted.length && !wanted.includes(measure.name)) continue;
       for (const { name, value, aim } of await measure(bench)) {
         console.log(`${name.padEnd(50)}${value.padStart(14)}${aim ? `   (aim: ${aim})` : ""}`);
       }

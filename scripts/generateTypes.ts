@@ -145,6 +145,8 @@ const write = async (schemaText: DocumentNode, documents: ClientDocument[]) => {
     dedupeFragments: true,
     namingConvention: naming,
     scalars: {
+      ChooserFieldCrops: "readonly ChooserFieldCropFragment[]",
+      ChooserFields: "readonly ChooserFieldFragment[]",
       Date: "string",
       DateTime: { input: "Date | string", output: "string" },
       Decimal: { input: "number | string", output: "number" },

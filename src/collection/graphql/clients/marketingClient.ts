@@ -14,6 +14,7 @@ import { listedActivitiesLink } from "./links/listedActivitiesLink";
 import { restLink } from "./links/restLink";
 import { trackingCallback } from "./links/trackingCallback";
 import { unansweredLink } from "./links/unansweredLink";
+import { wholeListsLink } from "./links/wholeListsLink";
 import "./registerClientMessages";
 
 /** The main client: every screen's records, REST resources included. */
@@ -30,6 +31,7 @@ export const marketingClient = new ApolloClient({
     authLink,
     errorLink,
     listedActivitiesLink,
+    wholeListsLink,
     declinedMutationLink,
     restLink,
     createHttpLink("/v2.0/grain-marketing/graphql"),

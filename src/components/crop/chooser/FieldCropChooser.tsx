@@ -21,6 +21,8 @@ interface FieldCropChooserProps {
   onMenuClose: () => void;
 }
 
+const none: readonly never[] = [];
+
 // Few choose on the map, which is large.
 const CropSelectionMap = lazy(async () => ({
   default: (await import("./map/CropSelectionMap")).CropSelectionMap,
@@ -39,9 +41,13 @@ export const FieldCropChooser = ({
   const [cropYear] = useCurrentCropYear();
   const { data, loading } = useQuery(getFieldCropChooserData, {
     client: marketingClient,
+    // What has changed on the other screens since then comes with the answer.
+    fetchPolicy: "cache-and-network",
+    nextFetchPolicy: "cache-first",
     variables: { cropYear },
   });
-  const { fieldCrops = [], fields = [] } = data ?? {};
+  const fieldCrops = data?.fieldCrops ?? none;
+  const fields = data?.fields ?? none;
   const menuControl = useMenuControl(onMenuClose);
   const { handleChange, value, ...menu } = useFieldCropOptions({
     fieldCrops,

@@ -1,10 +1,9 @@
 import { ApolloLink } from "@apollo/client";
 import { type DocumentNode, OperationTypeNode, visit } from "graphql";
-import { once, uniqBy } from "lodash-es";
+import { uniqBy } from "lodash-es";
 import { finalize, map, of, tap } from "rxjs";
 import { followChanges, updateListedActivities } from "../../activities/changeListedActivities";
 import type { ListedActivities } from "../../activities/ListedActivities";
-import { minimalActivityListRequest } from "../../activities/queries/getMinimalActivityList";
 import { defaultCache } from "../../cache";
 import { DetailedProduct } from "../../products/fragments/DetailedProduct";
 
@@ -17,14 +16,6 @@ const hasDirective = (document: DocumentNode, name: string) => {
   });
   return isFound;
 };
-
-/** With its fragments and type names, and without what the cache computes. */
-const getRequest = once(() =>
-  visit(defaultCache.transformDocument(minimalActivityListRequest), {
-    Field: ({ directives }) =>
-      directives?.some(({ name }) => name.value === "client") ? null : undefined,
-  }),
-);
 
 /** The form for work looks for the products of a copied activity in the cache. */
 const keepProducts = (activities: ListedActivities) => {
@@ -44,11 +35,7 @@ const getChangedActivities = (answers: object) =>
     .flatMap((answer) => [answer?.activity, answer?.activities].flat())
     .filter((record) => record?.__typename === "Activity");
 
-/**
- * Asks for a year's activities with all that belongs to them. The screens' own document names them as
- * one value, which the cache keeps whole: to store and read each of 8,000 activities by itself blocks
- * the page for seconds. So changed activities are told to the lists here.
- */
+/** The cache keeps a year's activities as one value, so changed activities are told to the lists here. */
 export const listedActivitiesLink = new ApolloLink((operation, forward) => {
   if (operation.operationType === OperationTypeNode.MUTATION) {
     return forward(operation).pipe(
@@ -62,7 +49,7 @@ export const listedActivitiesLink = new ApolloLink((operation, forward) => {
   // Who may not read activities asks for nothing.
   if (hasDirective(operation.query, "skip")) return of({ data: {} });
   const { catchUp, end } = followChanges();
-  return forward(Object.create(operation, { query: { value: getRequest() } })).pipe(
+  return forward(operation).pipe(
     map((result) => {
       const activities: ListedActivities | undefined = result.data?.activities;
       if (!activities) return result;

@@ -19,7 +19,9 @@ const context = { failureMessage, topic: "crop" };
 
 /** Every screen that lists crops asks for them again: at once, or when it is next opened. */
 const forgetCropLists = (cache: ApolloCache, fieldIds: readonly number[] = []): void => {
-  cache.evict({ id: "ROOT_QUERY", fieldName: "getFieldCrops" });
+  for (const fieldName of ["getFieldCrops", "chooserFieldCrops", "chooserFields"]) {
+    cache.evict({ id: "ROOT_QUERY", fieldName });
+  }
   for (const id of fieldIds) {
     cache.evict({ id: cache.identify({ __typename: "Field", id }), fieldName: "crops" });
   }

@@ -2,7 +2,7 @@ import { compact, sumBy } from "lodash-es";
 import { useEffect, useMemo, useState } from "react";
 import type {
   ChooserFieldCropFragment,
-  GetFieldCropChooserDataQuery,
+  ChooserFieldFragment,
 } from "@/collection/graphql/generated";
 import { MapControl, Map as MapFrame, useMap } from "@/components/map";
 import { Button } from "@/components/ro-ru/button";
@@ -13,11 +13,9 @@ import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { type MapOptions, mapUtils } from "@/lib/map";
 import { FieldLayer } from "./FieldLayer";
 
-export type MapField = GetFieldCropChooserDataQuery["fields"][number];
-
 interface CropSelectionMapProps {
   fieldCrops: readonly ChooserFieldCropFragment[];
-  fields: readonly MapField[];
+  fields: readonly ChooserFieldFragment[];
   selectedCrops: readonly ChooserFieldCropFragment[];
   onCropChange: (crops: readonly ChooserFieldCropFragment[]) => void;
   onComplete: () => void;
@@ -52,7 +50,7 @@ const CLOSEST = 13;
 const middleOfTheCountry: MapOptions = { center: [39.8283, -98.5795], zoom: 12 };
 
 /** Shows the fields of the chosen crops, or all. */
-const getFirstView = (fields: readonly MapField[]): MapOptions => {
+const getFirstView = (fields: readonly ChooserFieldFragment[]): MapOptions => {
   const geometries = compact(fields.map(({ geometry }) => geometry));
   if (!geometries.length) return middleOfTheCountry;
   const all = { type: "GeometryCollection", geometries } as const;

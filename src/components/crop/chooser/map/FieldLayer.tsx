@@ -2,20 +2,23 @@ import { DivIcon, DomEvent, GeoJSON, type LatLngTuple, Marker, Popup } from "lea
 import { keyBy } from "lodash-es";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { createPortal } from "react-dom";
-import type { ChooserFieldCropFragment } from "@/collection/graphql/generated";
+import type {
+  ChooserFieldCropFragment,
+  ChooserFieldFragment,
+} from "@/collection/graphql/generated";
 import { useMap } from "@/components/map";
 import { getCropStylesFromColor } from "@/components/ro-ru/colors";
-import type { MapField } from "./CropSelectionMap";
+
 import { CropSelectionPopup } from "./CropSelectionPopup";
 
 interface FieldLayerProps {
   chosenIds: ReadonlySet<number>;
   fieldCrops: readonly ChooserFieldCropFragment[];
-  fields: readonly MapField[];
+  fields: readonly ChooserFieldFragment[];
   onToggle: (cropId: number) => void;
 }
 
-const getStyle = ({ crops }: MapField, isMarked: boolean) => {
+const getStyle = ({ crops }: ChooserFieldFragment, isMarked: boolean) => {
   const { fill, stroke } = getCropStylesFromColor(crops[0]?.commodity.color ?? "black");
   return {
     color: isMarked ? "#fff" : stroke,
@@ -36,7 +39,7 @@ const pinIcon = () =>
   new DivIcon({ className: "", html: pinDrawing, iconAnchor: [13.5, 37], iconSize: [27, 41] });
 
 /** The middle of a field, where its mark and its list stand. */
-const getMiddle = ({ centroid }: MapField): LatLngTuple | undefined => {
+const getMiddle = ({ centroid }: ChooserFieldFragment): LatLngTuple | undefined => {
   if (centroid?.type !== "Point") return undefined;
   const [longitude = 0, latitude = 0] = centroid.coordinates;
   return [latitude, longitude];
@@ -46,10 +49,10 @@ const getMiddle = ({ centroid }: MapField): LatLngTuple | undefined => {
 export const FieldLayer = ({ chosenIds, fieldCrops, fields, onToggle }: FieldLayerProps) => {
   const map = useMap();
   const shapes = useRef(new Map<number, GeoJSON>());
-  const [openField, setOpenField] = useState<MapField>();
+  const [openField, setOpenField] = useState<ChooserFieldFragment>();
   const [popupContent, setPopupContent] = useState<HTMLElement>();
 
-  const press = useEffectEvent((field: MapField) => {
+  const press = useEffectEvent((field: ChooserFieldFragment) => {
     const [crop, ...others] = field.crops;
     if (others.length) setOpenField((open) => (open === field ? undefined : field));
     else if (crop) onToggle(crop.id);
@@ -72,7 +75,7 @@ export const FieldLayer = ({ chosenIds, fieldCrops, fields, onToggle }: FieldLay
 
   // Only the marked fields are drawn differently.
   useEffect(() => {
-    const isMarked = (field: MapField) =>
+    const isMarked = (field: ChooserFieldFragment) =>
       field === openField || field.crops.some(({ id }) => chosenIds.has(id));
     const marked = fields.filter(isMarked);
     const pins = marked.flatMap((field) => {

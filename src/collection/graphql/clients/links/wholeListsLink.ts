@@ -1,0 +1,33 @@
+import { ApolloLink } from "@apollo/client";
+import { type DocumentNode, visit } from "graphql";
+import { mapValues, once } from "lodash-es";
+import { minimalActivityListRequest } from "../../activities/queries/getMinimalActivityList";
+import { defaultCache } from "../../cache";
+import { fieldCropChooserRequest } from "../../fields/queries/getFieldCropChooserData";
+
+/** The document with its fragments and type names, and without what the cache computes. */
+const complete = (request: DocumentNode) =>
+  visit(defaultCache.transformDocument(request), {
+    Field: ({ directives }) =>
+      directives?.some(({ name }) => name.value === "client") ? null : undefined,
+  });
+
+const requests: Record<string, () => DocumentNode> = mapValues(
+  {
+    getFieldCropChooserData: fieldCropChooserRequest,
+    getMinimalActivityList: minimalActivityListRequest,
+  },
+  (request) => once(() => complete(request)),
+);
+
+/**
+ * Asks for the long lists of a large farm with all that belongs to them. The screens' own documents
+ * name each list as one value, which the cache keeps whole: to store and read thousands of records by
+ * themselves blocks the page for seconds.
+ */
+export const wholeListsLink = new ApolloLink((operation, forward) => {
+  const getRequest = requests[operation.operationName ?? ""];
+  return forward(
+    getRequest ? Object.create(operation, { query: { value: getRequest() } }) : operation,
+  );
+});
