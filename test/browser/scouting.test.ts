@@ -99,12 +99,14 @@ it("moves the place of a note by dragging its pin, and keeps its field", async (
   await page.mouse.up();
   const isMoved = async () => ((await pin.boundingBox())?.x ?? 0) - x;
   expect(await isMoved()).toBeCloseTo(100, -1);
-  const [before] = (await readNotes(page)).filter(({ notes }) => notes?.startsWith("Water"));
+  const findNote = async () =>
+    (await readNotes(page)).filter(({ notes }) => notes?.startsWith("Water stands"))[0];
+  const before = await findNote();
   await button(page, "Set Location").click();
   await button(page, "Save").click();
 
   await expect.poll(() => page.url()).toMatch(/#scouting$/);
-  const [after] = (await readNotes(page)).filter(({ notes }) => notes?.startsWith("Water"));
+  const after = await findNote();
   expect(after.field_id).toBe(before.field_id);
   expect(after.geometry.coordinates[0]).toBeGreaterThan(before.geometry.coordinates[0]);
   expect(after.geometry.coordinates[1]).toBeCloseTo(before.geometry.coordinates[1], 5);
