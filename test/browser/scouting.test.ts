@@ -74,6 +74,8 @@ it("writes a note in the field on a phone, on a line that fails, and stores it o
   await button(page, "Remove icon-locate-me.png").waitFor();
   await button(page, "Save").dblclick();
 
+  await page.getByText("Add Note").waitFor();
+  await page.mouse.wheel(0, 9000);
   await page.getByRole("link", { name: "Fence is down" }).waitFor();
   const notes = await readNotes(page);
   expect(notes).toHaveLength(before + 1);
@@ -86,7 +88,9 @@ it("writes a note in the field on a phone, on a line that fails, and stores it o
 
 it("moves the place of a note by dragging its pin, and keeps its field", async () => {
   const page = await program.visit({ email: "ruth@example.com" });
-  // An older address.
+  // Older addresses.
+  await page.goto("/#notes/add?field_id=7");
+  await page.waitForURL(/#scouting\/add\?field_id=7$/);
   await page.goto("/#notes");
   await page.getByRole("link", { name: /^Water stands/ }).click();
   await button(page, "Change location").click();

@@ -1,5 +1,7 @@
+import { useQuery } from "@apollo/client/react";
 import type { Point } from "geojson";
-import { useFieldData } from "@/collection/graphql/fields";
+import { marketingClient } from "@/collection/graphql/clients";
+import { getBasicFieldsData } from "@/collection/graphql/fields";
 import type { NoteDraft } from "@/collection/graphql/notes";
 import { mapUtils } from "@/lib/map";
 
@@ -11,7 +13,10 @@ export const getIconPath = (
 
 /** The picture of a note's place; without one of its own, of the middle of its field. */
 export const useIconPath = ({ fieldId, geometry }: NoteDraft): string | undefined => {
-  const { fields } = useFieldData(Boolean(geometry));
-  const place = geometry ?? fields?.find(({ id }) => id === fieldId)?.centroid;
+  const { data } = useQuery(getBasicFieldsData, {
+    client: marketingClient,
+    skip: Boolean(geometry),
+  });
+  const place = geometry ?? data?.fields.find(({ id }) => id === fieldId)?.centroid;
   return place?.type === "Point" ? getIconPath(place) : undefined;
 };

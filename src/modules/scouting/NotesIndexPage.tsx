@@ -6,7 +6,6 @@ import type { BasicFieldFragment } from "@/collection/graphql/generated";
 import { getAllNotes } from "@/collection/graphql/notes";
 import { FailedDetail } from "@/components/field/detail";
 import { withBasicFields } from "@/components/field/withBasicFields";
-import { NoteCard, NoteGrid } from "@/components/note";
 import { Button } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
 import { BlankSlate } from "@/components/ro-ru/display";
@@ -24,6 +23,7 @@ import { type FilterState, Sidebar } from "@/components/ui/sidebar";
 import { useAuth } from "@/context/auth";
 import { usePermissions } from "@/hooks";
 import { useCurrentCropYear } from "@/hooks/cropYear";
+import { NoteList } from "./NoteList";
 import { useListedNotes } from "./useListedNotes";
 
 const describeCount = (count: number) => `${count} ${count === 1 ? "note" : "notes"}`;
@@ -34,9 +34,6 @@ const NotesIndex = withBasicFields(({ fields }: { fields?: BasicFieldFragment[] 
   const { data, error } = useQuery(getAllNotes, { client: marketingClient });
   const listed = useListedNotes(data?.notes, year, filters);
   const { notes } = listed;
-
-  const getFieldName = (fieldId: number | null) =>
-    fields?.find(({ id }) => id === fieldId)?.name ?? "";
 
   return (
     <Container>
@@ -59,11 +56,7 @@ const NotesIndex = withBasicFields(({ fields }: { fields?: BasicFieldFragment[] 
           {notes?.length === 0 && (
             <BlankSlate icon="scouting" title={`No scouting notes added in ${year}`} />
           )}
-          <NoteGrid>
-            {notes?.map((note) => (
-              <NoteCard key={note.id} fieldName={getFieldName(note.fieldId)} note={note} />
-            ))}
-          </NoteGrid>
+          {notes && <NoteList fields={fields} notes={notes} />}
         </ContentMain>
       </Content>
     </Container>

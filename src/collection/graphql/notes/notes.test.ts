@@ -83,6 +83,12 @@ it("leaves everything as it was after a refusal", async () => {
   await expect(save(seen)).rejects.toThrow();
   await expect(save({ ...before[0], notes: "Other" })).rejects.toThrow();
   await expect(destroy({ variables: { id } })).rejects.toThrow();
+  for (const method of ["POST", "PUT", "DELETE"]) {
+    farm.refuse(`${method} /v2.0/api/notes${method === "POST" ? "" : `/${id}`}`);
+  }
+  await expect(save(seen)).rejects.toThrow("declined");
+  await expect(save({ ...before[0], notes: "Other" })).rejects.toThrow("declined");
+  await expect(destroy({ variables: { id } })).rejects.toThrow("declined");
   expect(await readNotes()).toEqual(before);
   await expect(save({ ...seen, notes: "" })).rejects.toThrow(noContent);
 });

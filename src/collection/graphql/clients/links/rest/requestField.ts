@@ -2,6 +2,7 @@ import type { ApolloLink } from "@apollo/client";
 import { ServerError } from "@apollo/client/errors";
 import { type ArgumentNode, type FieldNode, valueFromASTUntyped } from "graphql";
 import { fetchInTime, sendChange } from "@/lib/ajax";
+import { DeclinedMutationError } from "../declinedMutationLink";
 import { buildPath } from "./buildPath";
 import { type Fragments, shapeAnswer } from "./shapeAnswer";
 import { fromWire, toWire } from "./wireNames";
@@ -68,5 +69,9 @@ export const requestField = async (
     throw new ServerError(message, { response, bodyText });
   }
   const answer: unknown = bodyText ? JSON.parse(bodyText) : null;
+  if (method !== "GET" && Object(answer).ok === false) {
+    operation.setContext({ response });
+    throw new DeclinedMutationError(operation.operationName);
+  }
   return shapeAnswer(fromWire(answer), field.selectionSet, fragments, typename);
 };
