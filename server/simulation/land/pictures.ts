@@ -20,12 +20,11 @@ const soil: Color = [126, 104, 78];
 const leaves: Color = [58, 94, 44];
 const cloud: Color = [236, 238, 240];
 const shade: Color = [28, 34, 40];
+/** As the legend beside the pictures runs, from worse to better. */
 const ramp: readonly Color[] = [
-  [165, 0, 38],
-  [244, 109, 67],
-  [254, 224, 139],
-  [166, 217, 106],
-  [0, 104, 55],
+  [227, 105, 76],
+  [255, 236, 149],
+  [65, 162, 89],
 ];
 
 const colorOf = (value: number): Color => {
