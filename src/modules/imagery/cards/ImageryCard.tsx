@@ -21,19 +21,23 @@ const styles = kitStyleSheet.create({
     border: Borders.regular,
     borderRadius: BorderRadius.medium,
     boxSizing: "border-box",
+    // The browser lays out only the cards near the window.
+    containIntrinsicSize: "auto 310px",
+    contentVisibility: "auto",
     maxWidth: "100%",
     padding: Spacing.regular,
+    width: "calc(18rem + 2px)",
+    "@media print": { breakInside: "avoid", contentVisibility: "visible" },
   },
   place: {
     backgroundColor: GreyColors.smoke95,
     borderRadius: "4px",
+    // Leaflet measures while it builds a map. So it need not lay out the whole page each time.
+    contain: "strict",
     height: "16rem",
     marginBottom: Spacing.regular,
-    maxWidth: "100%",
-    overflow: "hidden",
-    width: "16rem",
   },
-  map: { cursor: "pointer", height: "100%", touchAction: "auto" },
+  map: { height: "100%" },
   date: { color: UIColors.medium, fontSize: Typography.sizes.sm },
   name: {
     fontSize: Typography.sizes.lg,
@@ -41,9 +45,6 @@ const styles = kitStyleSheet.create({
     lineHeight: 1.4,
     margin: 0,
     overflowWrap: "anywhere",
-    // Beside a shorter name's card it stays as wide as its picture.
-    width: "16rem",
-    maxWidth: "100%",
   },
 });
 
@@ -57,8 +58,8 @@ export const ImageryCard = memo(({ layer, type }: ImageryCardProps) => {
   const name = upperFirst(field.name);
   const { css } = kitStyleSheet;
   return (
-    <article aria-label={name} className={css(styles.card)}>
-      <div ref={ref} className={css(styles.place)}>
+    <article ref={ref} aria-label={name} className={css(styles.card)}>
+      <div className={css(styles.place)}>
         {isNear && field.geometry && (
           <BasicFieldMap
             backdrop
