@@ -10,6 +10,7 @@ import { fieldListTime } from "./fieldListTime.ts";
 import { fieldQuestion } from "./fieldQuestion.ts";
 import { fieldScroll } from "./fieldScroll.ts";
 import { fieldSearch } from "./fieldSearch.ts";
+import { imagery } from "./imagery.ts";
 import { layerExplorer } from "./layerExplorer.ts";
 import { rainRefresh } from "./rainRefresh.ts";
 import { signInScripts } from "./signInScripts.ts";
@@ -28,6 +29,7 @@ const measures: Measure[] = [
   activityList,
   farmMap,
   layerExplorer,
+  imagery,
 ];
 
 const wanted = process.argv.slice(2);

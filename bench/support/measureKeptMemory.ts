@@ -7,7 +7,7 @@ interface Screen {
 }
 
 /** In bytes, without what could be given back. */
-const measureMemory = async (page: Page): Promise<number> => {
+export const measureMemory = async (page: Page): Promise<number> => {
   const devtools = await page.context().newCDPSession(page);
   await devtools.send("HeapProfiler.collectGarbage");
   const { usedSize } = await devtools.send("Runtime.getHeapUsage");

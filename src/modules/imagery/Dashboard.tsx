@@ -1,4 +1,4 @@
-import { useMemo, useState } from "react";
+import { useDeferredValue, useMemo, useState } from "react";
 import { useLatestImagery } from "@/collection/graphql/fieldLayers";
 import type { FieldLayerFragment } from "@/collection/graphql/generated";
 import { BlankSlate } from "@/components/field/imagery";
@@ -50,12 +50,15 @@ export const Dashboard = ({ screenName }: { screenName: string }) => {
     () => getSortedLayers(getFilteredLayers(layers, filters), sortCriteria),
     [layers, filters, sortCriteria],
   );
+  // Hundreds of cards are drawn in pauses, so that the page answers meanwhile.
+  const shown = useDeferredValue<Sorted | null>(sorted, null);
   const { css } = kitStyleSheet;
 
   const renderPictures = () => {
     if (!sorted.length) return <RefineFilters filterType="Satellite Imagery" icon="imagery" />;
-    if (!isGrouped(sorted)) return <ImageryList layers={sorted} type={type} />;
-    return sorted.map(({ group, layers }) => (
+    if (!shown?.length) return <LoadingWrapper />;
+    if (!isGrouped(shown)) return <ImageryList layers={shown} type={type} />;
+    return shown.map(({ group, layers }) => (
       <GroupedLayers key={group} group={group} layers={layers} type={type} />
     ));
   };

@@ -8,6 +8,7 @@ export { BULK_CREATE_FIELD_CROPS } from "./mutations/bulkCreateFieldCrops";
 export { DELETE_FIELD_CROP } from "./mutations/deleteFieldCrop";
 export { EDIT_FIELD_CROP } from "./mutations/editFieldCrop";
 export { getFieldCrop } from "./queries/getFieldCrop";
+export { getFieldCropCommodities } from "./queries/getFieldCropCommodities";
 export { GET_FIELD_CROPS } from "./queries/getFieldCrops";
 export { getFieldCropsWithYield } from "./queries/getFieldCropsWithYield";
 export { getFieldCropYears } from "./queries/getFieldCropYears";

@@ -2,6 +2,7 @@ import { cx } from "@emotion/css";
 import type { Geometry } from "geojson";
 import { Layer } from "leaflet";
 import { type CSSProperties, useEffect, useRef, useState } from "react";
+import { UIColors } from "@/components/ro-ru/colors";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useIsInView } from "@/hooks";
 import { GeoJsonLayer, type MapOptions, mapUtils, type StripePattern } from "@/lib/map";
@@ -46,6 +47,8 @@ const styles = kitStyleSheet.create({
     top: 0,
     width: "100%",
     zIndex: 1000,
+    // Inside, as the boxes around thumbnails cut off what lies outside.
+    ":focus-visible": { outline: `3px solid ${UIColors.primary}`, outlineOffset: "-3px" },
   },
 });
 

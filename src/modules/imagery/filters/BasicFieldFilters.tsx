@@ -1,7 +1,7 @@
 import { useQuery } from "@apollo/client/react";
 import { useMemo } from "react";
 import { marketingClient } from "@/collection/graphql/clients";
-import { GET_FIELD_CROPS } from "@/collection/graphql/fieldCrops";
+import { getFieldCropCommodities } from "@/collection/graphql/fieldCrops";
 import type { FieldLayerFragment } from "@/collection/graphql/generated";
 import { Select, type SelectOption, TagSelectGroup } from "@/components/ro-ru/choice";
 import { LoadingWrapper } from "@/components/ro-ru/feedback";
@@ -48,7 +48,7 @@ export const BasicFieldFilters = ({
   setSelection,
   years,
 }: BasicFieldFiltersProps) => {
-  const { data, loading } = useQuery(GET_FIELD_CROPS, {
+  const { data, loading } = useQuery(getFieldCropCommodities, {
     client: marketingClient,
     variables: { fields: fields?.map(({ id }) => id), years: [...years] },
   });
