@@ -62,6 +62,7 @@ export const AddEditUserModal = ({
 }: AddEditUserModalProps) => {
   const [person, setPerson] = useState(data);
   const [isChecking, setChecking] = useState(false);
+  const [isUploading, setUploading] = useState(false);
   const [hasTakenEmail, setTakenEmail] = useState(false);
   const text = isNew ? "Add person" : "Edit person";
 
@@ -96,6 +97,7 @@ export const AddEditUserModal = ({
           canChangeRole={!isEditingSelf}
           canChangeValues={isNew || isEditingSelf}
           onChange={change}
+          onUploading={setUploading}
           person={person}
         />
       </ModalBody>
@@ -106,7 +108,7 @@ export const AddEditUserModal = ({
           </Button>
           <Button
             color="primary"
-            disabled={isChecking || !isComplete(person)}
+            disabled={isChecking || isUploading || !isComplete(person)}
             loading={isChecking}
             onClick={save}
           >

@@ -11,6 +11,8 @@ interface PersonFormProps {
   /** Name, address, notes and photo. */
   canChangeValues: boolean;
   onChange: (changes: PersonValues) => void;
+  /** Hears when a photo is on its way, and when it has arrived. */
+  onUploading: (isUploading: boolean) => void;
 }
 
 const texts = { email: "Email", firstName: "First name", lastName: "Last name" } as const;
@@ -21,6 +23,7 @@ export const PersonForm = ({
   canChangeRole,
   canChangeValues,
   onChange,
+  onUploading,
 }: PersonFormProps) => {
   const { currentUser } = useAuth();
   const roles = [
@@ -72,6 +75,7 @@ export const PersonForm = ({
             files={person.icon ? [{ filepickerId: person.icon }] : []}
             maxFiles={1}
             onChange={([file]) => onChange({ icon: file?.filepickerId ?? null })}
+            onUploading={onUploading}
           />
         </FormGroup>
       )}

@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { useUnits } from "@/collection/graphql/units";
 import { EquipmentChooser } from "@/components/equipment";
 import { ActivityInputChooser } from "@/components/product";
@@ -56,6 +57,7 @@ export const AddEditModal = ({
 }: AddEditModalProps) => {
   const [cropYear] = useCurrentCropYear();
   const { currentUser } = useAuth();
+  const [isUploading, setUploading] = useState(false);
   // Amounts can't be judged without the units.
   useUnits();
   const { form, change, crops, changeCrops, category, ...state } = useActivityForm({
@@ -158,6 +160,7 @@ export const AddEditModal = ({
             carousel
             files={form.images}
             onChange={(images) => change({ images })}
+            onUploading={setUploading}
           />
         </FormGroup>
       </ModalBody>
@@ -165,7 +168,7 @@ export const AddEditModal = ({
         <StoredNotice remaining={crops} stored={storedCrops} />
         <FormButtons
           canNotify={form.isWorkOrder === true && mayNotify}
-          canSave={state.isValid && !isSaving}
+          canSave={state.isValid && !isSaving && !isUploading}
           isEdited={isEdited}
           isPartlyStored={storedCrops.length > 0}
           isSaving={isSaving}
