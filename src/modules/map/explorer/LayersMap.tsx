@@ -7,8 +7,8 @@ import { narrow } from "@/components/ro-ru/styles/mediaQueries";
 import type { QueryParams } from "@/lib/query-string";
 import { isNative } from "@/mobile";
 import { BlankType } from "./BlankType";
+import { ExplorerMap } from "./ExplorerMap";
 import { FailedType } from "./FailedType";
-import { FieldMap } from "./FieldMap";
 import { GalleryFrame } from "./gallery/GalleryFrame";
 import { LayerGallery } from "./gallery/LayerGallery";
 import { ImageryTypeDropdown } from "./ImageryTypeDropdown";
@@ -62,7 +62,7 @@ export const LayersMap = ({ fieldId, geometry, allLayers, defaultLayer }: Layers
 
   return (
     <>
-      <FieldMap backdrop={type.value !== "crops"} geometry={geometry}>
+      <ExplorerMap backdrop={type.value !== "crops"} geometry={geometry}>
         {activeLayer && <Layer layer={activeLayer.layer} />}
         {isEmpty && (
           <MapControl className={css(styles.middle)} position="middle">
@@ -91,7 +91,7 @@ export const LayersMap = ({ fieldId, geometry, allLayers, defaultLayer }: Layers
             <Zoom />
           </div>
         )}
-      </FieldMap>
+      </ExplorerMap>
       {/* The pictures' place is kept, so that the map stays as it is when they come. */}
       {isImagery && isLoading && <GalleryFrame />}
       {activeLayer && records.length > 1 && (

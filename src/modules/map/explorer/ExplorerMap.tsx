@@ -5,7 +5,7 @@ import { Map as MapFrame, type MapListener } from "@/components/map";
 import { useViewType } from "@/hooks";
 import { type MapOptions, mapUtils } from "@/lib/map";
 
-interface FieldMapProps {
+interface ExplorerMapProps {
   geometry: Geometry;
   backdrop: boolean;
   children: ReactNode;
@@ -33,7 +33,7 @@ const getMaxBounds = (geometry: Geometry, isMobile: boolean): LatLngBounds => {
 };
 
 /** A map that can't be moved away from its field, and goes along to another. */
-export const FieldMap = ({ geometry, ...map }: FieldMapProps) => {
+export const ExplorerMap = ({ geometry, ...map }: ExplorerMapProps) => {
   const isMobile = useViewType() === "mobile";
   const maxBounds = useMemo(() => getMaxBounds(geometry, isMobile), [geometry, isMobile]);
   const [shownBounds, setShownBounds] = useState(maxBounds);
