@@ -32,7 +32,7 @@ interface DrawnField extends CropLayer {
 }
 
 /** So many are drawn in one go: with a thousand the page would stand still. */
-const FIELDS_PER_TURN = 60;
+const FIELDS_PER_TURN = 40;
 const noCrops: readonly CropShape[] = [];
 
 const isSameList = <Item>(list: readonly Item[], other: readonly Item[]) =>

@@ -20,6 +20,8 @@ interface OpenCard {
   place: LatLng;
 }
 
+const noLook = { opacity: "", transition: "" };
+
 const openField = (fieldId: number) => {
   History.navigate(`fields/${fieldId}`, { trigger: true });
   MAP_SELECTION.track();
@@ -53,10 +55,13 @@ export const FarmFields = ({ createCrop, crops, fields, hasFailed, loading }: Fa
         },
       ),
   );
-  // Until the crops of another year have come the map shows those of the former.
+  // Until the crops of another year have come the map shows those of the former, and pales.
   useEffect(() => {
+    const pane = map.getPane("overlayPane");
+    const look = loading ? { opacity: "0.5", transition: "opacity 0.2s 0.3s" } : noLook;
+    if (pane) Object.assign(pane.style, look);
     if (!loading) layer.updateCrops({ crops, fields });
-  }, [crops, fields, layer, loading]);
+  }, [crops, fields, layer, loading, map]);
 
   const cardId = card?.fieldId;
   useEffect(() => {

@@ -29,8 +29,6 @@ interface ZuvuMapProps extends FieldMapProps, CropMutation {
 }
 
 const styles = kitStyleSheet.create({
-  // The map still shows the crops of another year.
-  outdated: { "& .leaflet-overlay-pane": { opacity: 0.5, transition: "opacity 0.2s 0.3s" } },
   map: {
     height: ["100vh", "100dvh"],
     [narrow]: {
@@ -54,11 +52,7 @@ const ZuvuMap = ({ id, createCrop, crops, fields, hasFailed, loading }: ZuvuMapP
   }, [isUnknown]);
 
   return (
-    <MapFrame
-      className={kitStyleSheet.css(styles.map, loading && styles.outdated)}
-      defaultValue={firstView}
-      style={{}}
-    >
+    <MapFrame className={kitStyleSheet.css(styles.map)} defaultValue={firstView} style={{}}>
       <FarmView field={field} />
       <FarmFields
         createCrop={createCrop}
