@@ -1,11 +1,16 @@
 import { useDeferredValue, useMemo, useState } from "react";
-import { useLatestImagery } from "@/collection/graphql/fieldLayers";
+import { marketingClient } from "@/collection/graphql/clients";
+import { getLatestSatelliteImages, useLatestImagery } from "@/collection/graphql/fieldLayers";
 import type { FieldLayerFragment } from "@/collection/graphql/generated";
 import { BlankSlate } from "@/components/field/imagery";
 import { GroupedButtons } from "@/components/ro-ru/button";
 import { Borders, Spacing } from "@/components/ro-ru/constants";
 import { Well } from "@/components/ro-ru/display";
-import { LoadingWrapper, RestrictedAccessBlankslate } from "@/components/ro-ru/feedback";
+import {
+  LoadingFailure,
+  LoadingWrapper,
+  RestrictedAccessBlankslate,
+} from "@/components/ro-ru/feedback";
 import { Filters, filterBarStyles, RefineFilters } from "@/components/ro-ru/filter-bar";
 import { loadModal } from "@/components/ro-ru/modal";
 import { Container, Header } from "@/components/ro-ru/page";
@@ -17,7 +22,8 @@ import { getFilteredLayers } from "./filters/getFilteredLayers";
 import { getSortedLayers, type LayerGroup } from "./filters/getSortedLayers";
 import { noFilters } from "./filters/ImageryFilters";
 import { imageTypes, sortOptions } from "./filters/options";
-import { ImageryFailure } from "./ImageryFailure";
+
+const readAgain = () => marketingClient.refetchQueries({ include: [getLatestSatelliteImages] });
 
 const FilterModal = loadModal(async () => (await import("./filters/FilterModal")).FilterModal);
 
@@ -65,7 +71,10 @@ export const Dashboard = ({ screenName }: { screenName: string }) => {
 
   const renderBody = () => {
     if (!canRead("imagery")) return <RestrictedAccessBlankslate />;
-    if (error && !layers.length) return <ImageryFailure />;
+    if (error && !layers.length)
+      return (
+        <LoadingFailure onRetry={readAgain} title="Your satellite imagery could not be loaded" />
+      );
     if (!layers.length) {
       return (
         <Well>

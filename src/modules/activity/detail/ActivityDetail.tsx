@@ -9,7 +9,11 @@ import { primeActivityCache, WriteActivityWorkflow } from "@/components/activity
 import { activityDeletionPrompt } from "@/components/activity/list";
 import { Button } from "@/components/ro-ru/button";
 import { Spacing, Typography } from "@/components/ro-ru/constants";
-import { LoadingWrapper, RestrictedAccessWithHeader } from "@/components/ro-ru/feedback";
+import {
+  LoadingFailure,
+  LoadingWrapper,
+  RestrictedAccessWithHeader,
+} from "@/components/ro-ru/feedback";
 import { Col, Row } from "@/components/ro-ru/grid";
 import { Container, Header, Stack } from "@/components/ro-ru/page";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
@@ -17,7 +21,6 @@ import { useConnectivityChange, usePermissions } from "@/hooks";
 import { useCurrentCropYear } from "@/hooks/cropYear";
 import { notify } from "@/lib/channel";
 import { History } from "@/lib/history";
-import { LoadingFailure } from "../LoadingFailure";
 import { ActivityFacts } from "./ActivityFacts";
 import { ActivitySidebar } from "./ActivitySidebar";
 import { InputsListing } from "./InputsListing";

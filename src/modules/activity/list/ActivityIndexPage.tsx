@@ -5,6 +5,7 @@ import { BlankSlate } from "@/components/ro-ru/display";
 import {
   ErrorBoundary,
   ErrorComponent,
+  LoadingFailure,
   LoadingWrapper,
   RestrictedAccessWithHeader,
 } from "@/components/ro-ru/feedback";
@@ -14,7 +15,6 @@ import { useCurrentCropYear } from "@/hooks/cropYear";
 import type { QueryParams } from "@/lib/query-string";
 import { ActivityFilterBar } from "../filters/ActivityFilterBar";
 import { ActivityFiltersProvider } from "../filters/useActivityFilters";
-import { LoadingFailure } from "../LoadingFailure";
 import { ActivityBulkActions } from "./ActivityBulkActions";
 import { ActivityIndexBody } from "./ActivityIndexBody";
 import { ActivityPageHeader } from "./ActivityPageHeader";
@@ -55,12 +55,7 @@ const ListArea = () => {
   const [cropYear] = useCurrentCropYear();
   if (loading) return <LoadingWrapper loadingText={`Loading activities for ${cropYear}…`} />;
   if (hasFailed) {
-    return (
-      <LoadingFailure
-        onRetry={() => void refetch().catch(() => {})}
-        title="Your activities could not be loaded"
-      />
-    );
+    return <LoadingFailure onRetry={refetch} title="Your activities could not be loaded" />;
   }
   if (!totalFilteredActivities) return <BlankState totalActivities={totalActivities} />;
   return (

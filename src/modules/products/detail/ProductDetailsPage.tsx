@@ -5,12 +5,11 @@ import { type NewPurchase, PurchaseFormModal } from "@/components/product/purcha
 import { Button } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
 import { BlankSlate } from "@/components/ro-ru/display";
-import { LoadingWrapper } from "@/components/ro-ru/feedback";
+import { LoadingFailure, LoadingWrapper } from "@/components/ro-ru/feedback";
 import { Container, Content, ContentMain, ContentSidebar, Stack } from "@/components/ro-ru/page";
 import { useViewType } from "@/hooks/useViewType";
 import { PRODUCT_DETAIL_PAGE_VIEW } from "@/lib/metrics";
 import { ProductPageHeader } from "../ProductPageHeader";
-import { ProductsFailure } from "../ProductsFailure";
 import { ProductActivitiesDetailTable } from "./ProductActivitiesDetailTable";
 import { ProductDetailSummary } from "./ProductDetailSummary";
 import { ProductInfo } from "./ProductInfo";
@@ -30,7 +29,8 @@ const ProductDetails = ({ productId }: { productId: number }) => {
 
   const drawBody = () => {
     if (loading) return <LoadingWrapper />;
-    if (hasFailed) return <ProductsFailure onRetry={refreshQuery} />;
+    if (hasFailed)
+      return <LoadingFailure onRetry={refreshQuery} title="Your inputs could not be loaded" />;
     if (!summary) {
       return (
         <BlankSlate icon="inputs">

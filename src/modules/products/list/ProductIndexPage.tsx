@@ -7,14 +7,17 @@ import {
   PurchaseFormModal,
 } from "@/components/product/purchase";
 import { BlankSlate } from "@/components/ro-ru/display";
-import { LoadingWrapper, RestrictedAccessWithHeader } from "@/components/ro-ru/feedback";
+import {
+  LoadingFailure,
+  LoadingWrapper,
+  RestrictedAccessWithHeader,
+} from "@/components/ro-ru/feedback";
 import { loadModal } from "@/components/ro-ru/modal";
 import { Container } from "@/components/ro-ru/page";
 import { useFeatureAndPermissionAccess } from "@/hooks";
 import { ProductFilterBar } from "../filters/ProductFilterBar";
 import { getDefaultFilters, type ProductFilters } from "../filters/productFilters";
 import { ProductPageHeader } from "../ProductPageHeader";
-import { ProductsFailure } from "../ProductsFailure";
 import { ProductPurchaseSummaries } from "./ProductPurchaseSummaries";
 import { ProductPurchasesSummary } from "./ProductPurchasesSummary";
 import { useProductIndexData } from "./useProductIndexData";
@@ -80,7 +83,7 @@ const ProductIndex = () => {
             onFilterButtonClick={() => setShowFilterModal(true)}
           />
           {state.hasFailed ? (
-            <ProductsFailure onRetry={refreshQuery} />
+            <LoadingFailure onRetry={refreshQuery} title="Your inputs could not be loaded" />
           ) : (
             <LoadingWrapper isLoading={!state.hasDataLoaded}>
               <ProductPurchasesSummary
