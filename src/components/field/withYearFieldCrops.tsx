@@ -2,7 +2,8 @@ import type { ComponentType } from "react";
 import { useYearFieldCrops } from "@/collection/graphql/fieldCrops";
 import { useFieldData } from "@/collection/graphql/fields";
 import type { BasicFieldFragment, FieldCropFragment } from "@/collection/graphql/generated";
-import { ErrorComponent, LoadingWrapper } from "@/components/ro-ru/feedback";
+import { LoadingWrapper } from "@/components/ro-ru/feedback";
+import { FieldsFailure } from "./FieldsFailure";
 
 interface YearFieldCropsProps {
   /** The farm's crops of the selected crop year. */
@@ -21,7 +22,7 @@ export const withYearFieldCrops = <Props extends object>(
   const WithYearFieldCrops = (props: Props) => {
     const { fields, loading: areFieldsLoading } = useFieldData();
     const { crops, error, loading } = useYearFieldCrops();
-    if (!fields) return areFieldsLoading ? <LoadingWrapper /> : <ErrorComponent />;
+    if (!fields) return areFieldsLoading ? <LoadingWrapper /> : <FieldsFailure />;
     const year = { crops, hasFailed: Boolean(error), loading };
     return <Component {...props} {...year} fields={fields} />;
   };

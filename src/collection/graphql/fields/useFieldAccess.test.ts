@@ -1,4 +1,4 @@
-import { openFarm } from "@test/farm";
+import { type Farm, openFarm } from "@test/farm";
 import { renderHook, screen, waitFor } from "@testing-library/react";
 import userEvent from "@testing-library/user-event";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
@@ -8,10 +8,11 @@ import { History } from "@/lib/history";
 import { useFieldAccess } from ".";
 
 const navigate = vi.spyOn(History, "navigate").mockReturnValue(false);
+let farm: Farm;
 let idOf: (name: string) => number;
 
 beforeEach(async () => {
-  const farm = await openFarm();
+  farm = await openFarm();
   idOf = (name) => farm.records().list("Field", { name })[0].id;
   await farm.signIn();
   await authentication();
@@ -24,8 +25,15 @@ afterEach(async () => {
 
 it("lets a page show a field that has a boundary", async () => {
   const { result } = renderHook(() => useFieldAccess(idOf("Home Quarter")));
-  expect(result.current).toEqual({ field: undefined, loading: true });
+  expect(result.current).toEqual({ field: undefined, isUnread: false, loading: true });
   await waitFor(() => expect(result.current.field?.name).toBe("Home Quarter"));
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+it("stays while nobody knows whether the field is there", async () => {
+  farm.fail("getBasicFieldsData");
+  const { result } = renderHook(() => useFieldAccess(7, "map"));
+  await waitFor(() => expect(result.current.isUnread).toBe(true));
   expect(navigate).not.toHaveBeenCalled();
 });
 

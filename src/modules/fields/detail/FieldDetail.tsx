@@ -1,6 +1,7 @@
 import { upperFirst } from "lodash-es";
 import { useEffect } from "react";
 import { useFieldData } from "@/collection/graphql/fields";
+import { FieldsFailure } from "@/components/field/FieldsFailure";
 import { Button } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
 import { LoadingWrapper, RestrictedAccessWithHeader } from "@/components/ro-ru/feedback";
@@ -13,7 +14,6 @@ import { useBoolean, usePermissions, useViewType } from "@/hooks";
 import { useCurrentCropYear } from "@/hooks/cropYear";
 import { AppInstance as App } from "@/layout/display";
 import { History } from "@/lib/history";
-import { FieldsFailure } from "../list/FieldsFailure";
 import { describeAcreage } from "./describeAcreage";
 import { FieldDetails } from "./FieldDetails";
 import { FieldSidebar } from "./FieldSidebar";

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { useFieldData } from "@/collection/graphql/fields";
 import { useCropDialog } from "@/components/crop";
+import { FieldsFailure } from "@/components/field/FieldsFailure";
 import { Button } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
 import { LoadingWrapper } from "@/components/ro-ru/feedback";
@@ -11,7 +12,6 @@ import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { usePermissions } from "@/hooks/usePermissions";
 import type { QueryParams } from "@/lib/query-string";
 import { FieldsBlankSlate } from "./FieldsBlankSlate";
-import { FieldsFailure } from "./FieldsFailure";
 import { FieldViewContainer } from "./FieldViewContainer";
 
 const ChooseMethodModal = loadModal(

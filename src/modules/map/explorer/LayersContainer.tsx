@@ -1,5 +1,6 @@
 import { useEffect } from "react";
 import { useFieldAccess } from "@/collection/graphql/fields";
+import { FieldsFailure } from "@/components/field/FieldsFailure";
 import { LoadingWrapper } from "@/components/ro-ru/feedback";
 import { History } from "@/lib/history";
 import type { QueryParams } from "@/lib/query-string";
@@ -15,7 +16,7 @@ interface LayersContainerProps {
 
 /** The layers of one field on a map of their own: its crops, satellite pictures, soil and yields. */
 export const LayersContainer = ({ id, defaultLayer }: LayersContainerProps) => {
-  const { field } = useFieldAccess(id, "map");
+  const { field, isUnread } = useFieldAccess(id, "map");
   const allLayers = useLayerLists(id, field);
   const geometry = field?.geometry;
 
@@ -24,6 +25,7 @@ export const LayersContainer = ({ id, defaultLayer }: LayersContainerProps) => {
     if (geometry) History.navigate(History.fragment.split("?")[0], { replace: true });
   }, [geometry]);
 
+  if (isUnread) return <FieldsFailure />;
   if (!geometry) return <LoadingWrapper />;
   return <Layers allLayers={allLayers} defaultLayer={defaultLayer} geometry={geometry} id={id} />;
 };

@@ -28,17 +28,20 @@ const offerBoundaries = (fieldId: number) => {
     );
 };
 
-/** Guards a page that shows one field: leaves it for an unknown one, and asks for a missing boundary. */
+/**
+ * Guards a page that shows one field: leaves it for an unknown one, and asks for a missing boundary.
+ * When the farm's fields can't be read, nobody knows: the page stays and says so.
+ */
 export const useFieldAccess = (fieldId?: number, url = "fields") => {
   const { fields, loading } = useFieldData();
   const field = fields?.find(({ id }) => id === fieldId);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the address counts only when the field does
   useEffect(() => {
-    if (!fieldId || loading) return;
+    if (!fieldId || !fields) return;
     if (!field) open(url);
     else if (!field.geometry) offerBoundaries(fieldId);
-  }, [field, fieldId, loading]);
+  }, [field, fieldId, fields]);
 
-  return { field, loading };
+  return { field, isUnread: !fields && !loading, loading };
 };

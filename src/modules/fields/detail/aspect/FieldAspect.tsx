@@ -1,5 +1,6 @@
 import { useEffect } from "react";
 import { useFieldAccess } from "@/collection/graphql/fields";
+import { FieldsFailure } from "@/components/field/FieldsFailure";
 import { Spacing } from "@/components/ro-ru/constants";
 import { LoadingWrapper } from "@/components/ro-ru/feedback";
 import { Container, Content, ContentMain, Header } from "@/components/ro-ru/page";
@@ -25,11 +26,11 @@ export const FieldAspect = ({ aspect, fieldId }: FieldAspectProps) => {
   if (!known) throw new Error(`Unknown aspect: "${aspect}"`);
 
   const { Body, Controls, title } = known;
-  const { field } = useFieldAccess(fieldId);
+  const { field, isUnread } = useFieldAccess(fieldId);
   useEffect(() => {
     if (field?.name) App.setTitle(`${title} on ${field.name}`);
   }, [field?.name, title]);
-  if (!field) return <LoadingWrapper />;
+  if (!field) return isUnread ? <FieldsFailure /> : <LoadingWrapper />;
 
   const shared = { fieldId, fieldName: field.name };
   const page = (
