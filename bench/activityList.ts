@@ -1,8 +1,7 @@
 import type { Page } from "playwright-core";
 import { takeLongestBlock, watchBlocks } from "./support/blocks.ts";
 import { settle } from "./support/fieldList.ts";
-import { toKilobytes, toMilliseconds } from "./support/format.ts";
-import { measureScripts } from "./support/measureScripts.ts";
+import { toMilliseconds } from "./support/format.ts";
 import type { Measure } from "./support/openBench.ts";
 import { timeSearch } from "./support/timeSearch.ts";
 import { timeToList } from "./support/timeToList.ts";
@@ -23,10 +22,6 @@ const scroll = async (page: Page) => {
 };
 
 export const activityList: Measure = async ({ visit }) => {
-  const first = await visit();
-  const scripts = await measureScripts(first, "/#activity");
-  await first.context().close();
-
   const page = await visit();
   await page.addInitScript(watchBlocks);
   const time = await timeToList(page, "/#activity?sortCriteria=date", list);
@@ -46,11 +41,6 @@ export const activityList: Measure = async ({ visit }) => {
 
   const name = `${total} activities`;
   return [
-    {
-      name: "JavaScript of the activity list (Brotli)",
-      value: toKilobytes(scripts),
-      aim: "300 kB",
-    },
     { name: `${name}, from data to list`, value: toMilliseconds(time), aim: "1000 ms" },
     { name: `Typed search over ${name}`, value: toMilliseconds(found), aim: "100 ms" },
     { name: `Back to all ${name}`, value: toMilliseconds(cleared), aim: "100 ms" },

@@ -2,10 +2,10 @@
  * Measures the built program on a large farm and prints the figures. They fail nothing. Names of
  * measures as arguments take only those.
  */
+import { activityForm } from "./activityForm.ts";
 import { activityList } from "./activityList.ts";
 import { busyTime } from "./busyTime.ts";
 import { farmMap } from "./farmMap.ts";
-import { fieldListScripts } from "./fieldListScripts.ts";
 import { fieldListTime } from "./fieldListTime.ts";
 import { fieldQuestion } from "./fieldQuestion.ts";
 import { fieldScroll } from "./fieldScroll.ts";
@@ -13,13 +13,14 @@ import { fieldSearch } from "./fieldSearch.ts";
 import { imagery } from "./imagery.ts";
 import { layerExplorer } from "./layerExplorer.ts";
 import { rainRefresh } from "./rainRefresh.ts";
+import { screenScripts } from "./screenScripts.ts";
 import { signInScripts } from "./signInScripts.ts";
 import { type Measure, openBench } from "./support/openBench.ts";
 
 /** One after the other, so that none disturbs the next. */
 const measures: Measure[] = [
   signInScripts,
-  fieldListScripts,
+  screenScripts,
   busyTime,
   fieldListTime,
   fieldSearch,
@@ -27,6 +28,7 @@ const measures: Measure[] = [
   rainRefresh,
   fieldQuestion,
   activityList,
+  activityForm,
   farmMap,
   layerExplorer,
   imagery,

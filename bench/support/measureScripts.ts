@@ -1,14 +1,23 @@
 import { brotliCompressSync } from "node:zlib";
-import type { Page } from "playwright-core";
+import type { Page, Response } from "playwright-core";
 
-/** The JavaScript that a page downloads until it is quiet, in bytes after Brotli. */
-export const measureScripts = async (page: Page, address: string): Promise<number> => {
+/** The JavaScript that a page downloads for a step until it is quiet, in bytes after Brotli. */
+export const measureStepScripts = async (
+  page: Page,
+  step: () => Promise<unknown>,
+): Promise<number> => {
   const sizes: Promise<number>[] = [];
-  page.on("response", (response) => {
+  const add = (response: Response) => {
     if (response.request().resourceType() !== "script") return;
     sizes.push(response.body().then((script) => brotliCompressSync(script).length));
-  });
-  await page.goto(address);
+  };
+  page.on("response", add);
+  await step();
   await page.waitForLoadState("networkidle");
+  page.off("response", add);
   return (await Promise.all(sizes)).reduce((total, size) => total + size, 0);
 };
+
+/** The same for a page that is opened. */
+export const measureScripts = (page: Page, address: string): Promise<number> =>
+  measureStepScripts(page, () => page.goto(address));

@@ -84,6 +84,10 @@ const run = async (
   visit: Visit,
 ) => execute({ schema, document, contextValue: visit, operationName, variableValues: variables });
 
+/** `Response.json` takes several times as long for the answer of a large farm. */
+const toResponse = (answer: object, status?: number) =>
+  new Response(Buffer.from(JSON.stringify(answer)), { headers, status });
+
 export const answerGraphQL = async (endpoint: Endpoint, request: GraphQLRequest, visit: Visit) => {
   const open = openEndpoint(endpoint);
   if (!open) throw new Refusal(404, "not found");
@@ -94,7 +98,7 @@ export const answerGraphQL = async (endpoint: Endpoint, request: GraphQLRequest,
       : { data: undefined, errors: mistakes };
   const answer = { data, errors: errors?.map(describeError) };
   // Without data the request itself was wrong: nothing was run.
-  if (!document || data === undefined) return Response.json(answer, { headers, status: 400 });
+  if (!document || data === undefined) return toResponse(answer, 400);
   const isMutation = getOperationAST(document, request.operationName)?.operation === "mutation";
-  return Response.json(answer, { headers, status: errors ? statusOf(isMutation, errors) : 200 });
+  return toResponse(answer, errors && statusOf(isMutation, errors));
 };

@@ -67,6 +67,9 @@ export const sumPurchases = (
   return sum;
 };
 
+/** A year's work asks for the same few prices thousands of times. A change gives a product new lists. */
+const knownPrices = new WeakMap<readonly PurchaseRecord[], Map<string, number | null>>();
+
 /** What the farm has paid for one unit of a product in a crop year, or nothing if it bought none. */
 export const findPrice = (
   product: ProductRecord,
@@ -74,11 +77,17 @@ export const findPrice = (
   unit: string,
   records: Records,
 ) => {
-  const purchases = records
-    .related<PurchaseValues>("ProductPurchase", "product", product.id)
-    .filter((purchase) => purchase.cropYear === cropYear);
-  const { amount, cost } = sumPurchases(purchases, unit, measureProduct(product, records));
-  return amount > 0 ? cost / amount : null;
+  const purchases = records.related<PurchaseValues>("ProductPurchase", "product", product.id);
+  const prices = knownPrices.get(purchases) ?? new Map<string, number | null>();
+  knownPrices.set(purchases, prices);
+  const key = `${cropYear} ${unit}`;
+  const known = prices.get(key);
+  if (known !== undefined) return known;
+  const ofYear = purchases.filter((purchase) => purchase.cropYear === cropYear);
+  const { amount, cost } = sumPurchases(ofYear, unit, measureProduct(product, records));
+  const price = amount > 0 ? cost / amount : null;
+  prices.set(key, price);
+  return price;
 };
 
 export const purchaseResolvers: Record<string, Resolver> = {
