@@ -34,10 +34,10 @@ export const FarmFields = ({ createCrop, crops, fields, hasFailed, loading }: Fa
   /** Fingers don't hover: their first tap on a field opens its card, the next one its page. */
   const pressed = useRef<{ isFinger: boolean; cardId?: number }>({ isFinger: false });
 
-  const isGround = (target: EventTarget | null) =>
-    !target || target === map.getContainer() || target === map.getPathRoot();
-  const closeOnGround = (target: EventTarget | null) => {
-    if (isGround(target)) setCard(undefined);
+  const closeUnlessUsed = (target: EventTarget | null) => {
+    const isGround = !target || target === map.getContainer() || target === map.getPathRoot();
+    const isNote = target instanceof Element && target.closest(".js-note-badge");
+    if (isGround || isNote) setCard(undefined);
   };
 
   const [layer] = useState(
@@ -47,7 +47,7 @@ export const FarmFields = ({ createCrop, crops, fields, hasFailed, loading }: Fa
         {
           onEnter: (fieldId, place) =>
             setCard((open) => (open?.fieldId === fieldId ? open : { fieldId, place })),
-          onLeave: closeOnGround,
+          onLeave: closeUnlessUsed,
           onPress: (fieldId) => {
             const { isFinger, cardId } = pressed.current;
             if (!isFinger || cardId === fieldId) openField(fieldId);
@@ -95,7 +95,7 @@ export const FarmFields = ({ createCrop, crops, fields, hasFailed, loading }: Fa
           fieldCrops={crops.filter((crop) => crop.field.id === field.id)}
           hasFailed={hasFailed}
           loading={loading}
-          onLeave={closeOnGround}
+          onLeave={closeUnlessUsed}
           onOpen={() => openField(field.id)}
           place={card.place}
         />

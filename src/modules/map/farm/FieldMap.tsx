@@ -59,7 +59,7 @@ const ZuvuMap = ({ id, createCrop, crops, fields, hasFailed, loading }: ZuvuMapP
         crops={crops}
         fields={fields}
         hasFailed={hasFailed}
-        loading={loading}
+        loading={loading && !crops.length}
       />
       <FarmNotes />
       <FarmControls fields={fields} />
