@@ -155,6 +155,7 @@ const write = async (schemaText: DocumentNode, documents: ClientDocument[]) => {
       GeoJSON: "GeoJSON.Geometry",
       GeoJSONFeature: "GeoJSON.Feature",
       GeoJSONFeatureCollection: "GeoJSON.FeatureCollection",
+      LatestPictures: "readonly LatestPictureFragment[]",
       ListedActivities: "./activities/ListedActivities#ListedActivities",
       JSONObject: "Record<string, unknown>",
       NoteFile: "./notes/NoteFile#NoteFile",

@@ -1,6 +1,7 @@
 import { useDeferredValue, useMemo, useState } from "react";
 import { marketingClient } from "@/collection/graphql/clients";
 import { getLatestSatelliteImages, useLatestImagery } from "@/collection/graphql/fieldLayers";
+import { getBasicFieldsData } from "@/collection/graphql/fields";
 import type { FieldLayerFragment } from "@/collection/graphql/generated";
 import { BlankSlate } from "@/components/field/imagery";
 import { GroupedButtons } from "@/components/ro-ru/button";
@@ -23,7 +24,8 @@ import { getSortedLayers, type LayerGroup } from "./filters/getSortedLayers";
 import { noFilters } from "./filters/ImageryFilters";
 import { imageTypes, sortOptions } from "./filters/options";
 
-const readAgain = () => marketingClient.refetchQueries({ include: [getLatestSatelliteImages] });
+const readAgain = () =>
+  marketingClient.refetchQueries({ include: [getLatestSatelliteImages, getBasicFieldsData] });
 
 const FilterModal = loadModal(async () => (await import("./filters/FilterModal")).FilterModal);
 

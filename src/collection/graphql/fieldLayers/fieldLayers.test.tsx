@@ -1,9 +1,10 @@
 import type { Farm } from "@test/farm";
 import { openSignedInFarm } from "@test/openSignedInFarm";
-import { renderHook, waitFor } from "@testing-library/react";
+import { act, renderHook, waitFor } from "@testing-library/react";
 import type { Polygon } from "geojson";
 import { beforeEach, describe, expect, it } from "vitest";
 import { marketingClient } from "@/collection/graphql/clients";
+import { useFieldMutations } from "@/collection/graphql/fields";
 import type { FieldLayerFragment } from "@/collection/graphql/generated";
 import {
   getCloudCoverage,
@@ -127,6 +128,20 @@ describe("reading the layers", () => {
     await waitFor(() => expect(result.current.layers).not.toEqual([]));
     const layers = result.current.layers.filter(({ field }) => fields.includes(field.id));
     expect(layers.map(({ date }) => date)).toEqual(["2024-06-01", "2024-06-01"]);
+  });
+
+  it("names the fields of the latest pictures as they are called by now", async () => {
+    const fields = farm
+      .records()
+      .list("Field", { name: "Pond Field" })
+      .map(({ id }) => id);
+    const { result } = renderHook(() => ({
+      ...useFieldMutations(),
+      ...useLatestImagery(fields),
+    }));
+    await waitFor(() => expect(result.current.layers).toHaveLength(1));
+    await act(() => result.current.updateField({ id: fields[0], name: "South" }));
+    await waitFor(() => expect(result.current.layers[0]?.field.name).toBe("South"));
   });
 });
 

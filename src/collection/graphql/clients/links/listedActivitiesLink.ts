@@ -1,21 +1,11 @@
 import { ApolloLink } from "@apollo/client";
-import { type DocumentNode, OperationTypeNode, visit } from "graphql";
+import { OperationTypeNode } from "graphql";
 import { uniqBy } from "lodash-es";
-import { finalize, map, of, tap } from "rxjs";
+import { finalize, map, tap } from "rxjs";
 import { followChanges, updateListedActivities } from "../../activities/changeListedActivities";
 import type { ListedActivities } from "../../activities/ListedActivities";
 import { defaultCache } from "../../cache";
 import { DetailedProduct } from "../../products/fragments/DetailedProduct";
-
-const hasDirective = (document: DocumentNode, name: string) => {
-  let isFound = false;
-  visit(document, {
-    Directive: (directive) => {
-      isFound ||= directive.name.value === name;
-    },
-  });
-  return isFound;
-};
 
 /** The form for work looks for the products of a copied activity in the cache. */
 const keepProducts = (activities: ListedActivities) => {
@@ -46,8 +36,6 @@ export const listedActivitiesLink = new ApolloLink((operation, forward) => {
     );
   }
   if (operation.operationName !== "getMinimalActivityList") return forward(operation);
-  // Who may not read activities asks for nothing.
-  if (hasDirective(operation.query, "skip")) return of({ data: {} });
   const { catchUp, end } = followChanges();
   return forward(operation).pipe(
     map((result) => {

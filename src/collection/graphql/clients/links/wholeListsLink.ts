@@ -1,9 +1,21 @@
 import { ApolloLink } from "@apollo/client";
 import { type DocumentNode, visit } from "graphql";
 import { mapValues, once } from "lodash-es";
+import { of } from "rxjs";
 import { minimalActivityListRequest } from "../../activities/queries/getMinimalActivityList";
 import { defaultCache } from "../../cache";
+import { latestSatelliteImagesRequest } from "../../fieldLayers/queries/getLatestSatelliteImages";
 import { fieldCropChooserRequest } from "../../fields/queries/getFieldCropChooserData";
+
+const hasDirective = (document: DocumentNode, name: string) => {
+  let isFound = false;
+  visit(document, {
+    Directive: (directive) => {
+      isFound ||= directive.name.value === name;
+    },
+  });
+  return isFound;
+};
 
 /** The document with its fragments and type names, and without what the cache computes. */
 const complete = (request: DocumentNode) =>
@@ -15,6 +27,7 @@ const complete = (request: DocumentNode) =>
 const requests: Record<string, () => DocumentNode> = mapValues(
   {
     getFieldCropChooserData: fieldCropChooserRequest,
+    GetLatestSatelliteImages: latestSatelliteImagesRequest,
     getMinimalActivityList: minimalActivityListRequest,
   },
   (request) => once(() => complete(request)),
@@ -27,7 +40,8 @@ const requests: Record<string, () => DocumentNode> = mapValues(
  */
 export const wholeListsLink = new ApolloLink((operation, forward) => {
   const getRequest = requests[operation.operationName ?? ""];
-  return forward(
-    getRequest ? Object.create(operation, { query: { value: getRequest() } }) : operation,
-  );
+  if (!getRequest) return forward(operation);
+  // Who may not read the list asks for nothing.
+  if (hasDirective(operation.query, "skip")) return of({ data: {} });
+  return forward(Object.create(operation, { query: { value: getRequest() } }));
 });

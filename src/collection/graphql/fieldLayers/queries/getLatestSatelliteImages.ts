@@ -1,19 +1,42 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { type DocumentNode, gql, type TypedDocumentNode } from "@apollo/client";
 import type {
-  GetLatestSatelliteImagesQuery,
-  GetLatestSatelliteImagesQueryVariables,
+  LatestPicturesQuery,
+  LatestPicturesQueryVariables,
 } from "@/collection/graphql/generated";
-import { FIELD_LAYER } from "../fragments/FieldLayer";
 
+/** The cache keeps the pictures as one value, see `wholeListsLink`. */
 export const getLatestSatelliteImages: TypedDocumentNode<
-  GetLatestSatelliteImagesQuery,
-  GetLatestSatelliteImagesQueryVariables
+  LatestPicturesQuery,
+  LatestPicturesQueryVariables
 > = gql`
   query GetLatestSatelliteImages($fields: [Int], $imageCount: Int) {
-    layers: getLatestSatelliteImages(fields: $fields, imageCount: $imageCount)
-      @requiresPermission(feature: "imagery", actions: ["read"]) {
-      ...FieldLayer
+    layers: latestPictures(fields: $fields, imageCount: $imageCount)
+      @requiresPermission(feature: "imagery", actions: ["read"])
+  }
+`;
+
+/** What the server is asked for in its place. The fields themselves are known, and may change. */
+export const latestSatelliteImagesRequest: DocumentNode = gql`
+  query GetLatestSatelliteImages($fields: [Int], $imageCount: Int) {
+    layers: getLatestSatelliteImages(fields: $fields, imageCount: $imageCount) {
+      ...LatestPicture
     }
   }
-  ${FIELD_LAYER}
+
+  fragment LatestPicture on FieldLayer {
+    created
+    crop {
+      id
+      cropYear
+    }
+    date
+    details
+    field {
+      id
+    }
+    geometry
+    id
+    type
+    updated
+  }
 `;
