@@ -13,7 +13,6 @@ import { InventoryTransaction } from "./InventoryTransaction";
 
 const { row } = kitStyleSheet.create({
   row: {
-    alignItems: "center",
     borderBottom: Borders.light,
     cursor: "pointer",
     padding: `${Spacing.xsmall} 0`,
@@ -34,24 +33,26 @@ export const LoadRow = ({ model }: { model: InventoryTransactionModel }) => {
   const { amount, amount_unit, commodity_id, date, destination_id } = model.attributes;
   return (
     <>
-      <Row className={kitStyleSheet.css(row)} {...clickable(open)}>
-        <Col sm={1}>
-          <DirectionIcon direction="outgoing" />
-        </Col>
-        <Col sm={2}>{date}</Col>
-        <Col sm={2}>
-          {amount} {amount_unit}
-        </Col>
-        <Col sm={2}>{getCommodityById(commodity_id)?.name}</Col>
-        <Col sm={3}>
-          <Destination details={model.getNodeDetails(destination_id)} />
-        </Col>
-        <Col sm={2} style={{ textAlign: "right" }}>
-          <Button onClick={open} size="sm">
-            Edit
-          </Button>
-        </Col>
-      </Row>
+      <div className={kitStyleSheet.css(row)} {...clickable(open)}>
+        <Row middle>
+          <Col sm={1}>
+            <DirectionIcon direction="outgoing" />
+          </Col>
+          <Col sm={2}>{date}</Col>
+          <Col sm={2}>
+            {amount} {amount_unit}
+          </Col>
+          <Col sm={2}>{getCommodityById(commodity_id)?.name}</Col>
+          <Col sm={3}>
+            <Destination details={model.getNodeDetails(destination_id)} />
+          </Col>
+          <Col sm={2} style={{ textAlign: "right" }}>
+            <Button onClick={open} size="sm">
+              Edit
+            </Button>
+          </Col>
+        </Row>
+      </div>
       {isOpen && <InventoryTransaction load={model.attributes} onClose={close} />}
     </>
   );

@@ -1,4 +1,5 @@
 import dayjs from "dayjs";
+import { Fragment } from "react";
 import type {
   ActivityListFragmentFragment as Activity,
   FieldCropFragment,
@@ -36,6 +37,8 @@ const styles = kitStyleSheet.create({
   source: { color: UIColors.green, width: 40 },
   type: { fontWeight: Typography.weights.medium, width: 200 },
   inputs: { overflowWrap: "anywhere", whiteSpace: "normal" },
+  // A line ends between two products.
+  input: { display: "inline-block" },
   status: { textAlign: "right", width: 100 },
   done: { color: UIColors.green },
   late: { color: UIColors.danger },
@@ -45,57 +48,57 @@ const styles = kitStyleSheet.create({
 const { css } = kitStyleSheet;
 
 /** What was applied, as "Urea (120 lb / ac)". */
-const useInputsText = () => {
+const Inputs = ({ inputs }: Pick<Activity, "inputs">) => {
   const { findEnumValue } = useUnits();
-  return (inputs: Activity["inputs"]) =>
-    inputs
-      .flatMap(({ amount, amountRate, amountUnit, product }) => {
-        if (amount === null) return [];
-        const unit = findEnumValue("ActivityInputAmountUnit", amountUnit)?.display;
-        const rate = amountRate === "PER_ACRE" && unit ? ` ${unit} / ac` : "";
-        return `${product.name} (${formatWhole(amount)}${rate})`;
-      })
-      .join(" ");
+  return inputs.map(({ amount, amountRate, amountUnit, id, product }) => {
+    if (amount === null) return null;
+    const unit = findEnumValue("ActivityInputAmountUnit", amountUnit)?.display;
+    const rate = amountRate === "PER_ACRE" && unit ? ` ${unit} / ac` : "";
+    return (
+      <Fragment key={id}>
+        <span
+          className={css(styles.input)}
+        >{`${product.name} (${formatWhole(amount)}${rate})`}</span>{" "}
+      </Fragment>
+    );
+  });
 };
 
-const ActivityRows = ({ activities }: { activities: readonly Activity[] }) => {
-  const describeInputs = useInputsText();
-  return (
-    <Table style={styles.table}>
-      <Body>
-        {activities.map((activity) => {
-          const { date, id, inputs, isCancelled, isDone, isMachineData, isOverdue } = activity;
-          return (
-            <Row key={id} onClick={() => History.navigate(`activity/${id}`, { trigger: true })}>
-              <Col className={css(styles.cell, styles.date)}>
-                {dayjs(date).format("MMM D, YYYY")}
-              </Col>
-              <Col className={css(styles.cell, styles.source)}>
-                {isMachineData && (
-                  <Tooltip message="Logged from machine data">
-                    <IconContainer icon="integrations" size="medium" />
-                  </Tooltip>
-                )}
-              </Col>
-              <Col className={css(styles.cell, styles.type)}>{activity.type?.name ?? "--"}</Col>
-              <Col className={css(styles.cell, styles.inputs)}>{describeInputs(inputs)}</Col>
-              <Col
-                className={css(
-                  styles.cell,
-                  styles.status,
-                  isDone && styles.done,
-                  (isCancelled || isOverdue) && styles.late,
-                )}
-              >
-                {activity.statusText}
-              </Col>
-            </Row>
-          );
-        })}
-      </Body>
-    </Table>
-  );
-};
+const ActivityRows = ({ activities }: { activities: readonly Activity[] }) => (
+  <Table style={styles.table}>
+    <Body>
+      {activities.map((activity) => {
+        const { date, id, inputs, isCancelled, isDone, isMachineData, isOverdue } = activity;
+        return (
+          <Row key={id} onClick={() => History.navigate(`activity/${id}`, { trigger: true })}>
+            <Col className={css(styles.cell, styles.date)}>{dayjs(date).format("MMM D, YYYY")}</Col>
+            <Col className={css(styles.cell, styles.source)}>
+              {isMachineData && (
+                <Tooltip message="Logged from machine data">
+                  <IconContainer icon="integrations" size="medium" />
+                </Tooltip>
+              )}
+            </Col>
+            <Col className={css(styles.cell, styles.type)}>{activity.type?.name ?? "--"}</Col>
+            <Col className={css(styles.cell, styles.inputs)}>
+              <Inputs inputs={inputs} />
+            </Col>
+            <Col
+              className={css(
+                styles.cell,
+                styles.status,
+                isDone && styles.done,
+                (isCancelled || isOverdue) && styles.late,
+              )}
+            >
+              {activity.statusText}
+            </Col>
+          </Row>
+        );
+      })}
+    </Body>
+  </Table>
+);
 
 /** The work on one crop of a field, and the way to log more. */
 export const FieldActivitiesTable = ({ activities, crop }: FieldActivitiesTableProps) => {

@@ -34,7 +34,7 @@ const rows = () =>
   screen.getAllByRole("row").map((row) =>
     within(row)
       .getAllByRole("cell")
-      .map(({ textContent }) => textContent),
+      .map(({ textContent }) => textContent?.trim()),
   );
 
 it("tells the day, the kind, the products and the state of the newest work, and the rest on demand", async () => {

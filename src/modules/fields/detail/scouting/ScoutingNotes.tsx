@@ -51,7 +51,13 @@ export const ScoutingNotes = ({ fieldId, fieldName, year }: ScoutingNotesProps) 
       ))}
     </NoteGrid>
   );
-  if (!notes.length) return <BlankDetail href={addUrl}>Add note...</BlankDetail>;
+  if (!notes.length) {
+    return (
+      <BlankDetail href={addUrl}>
+        <span>Add note...</span>
+      </BlankDetail>
+    );
+  }
   if (!year) return draw(notes);
   if (isPhone) {
     return (
