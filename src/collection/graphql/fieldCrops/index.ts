@@ -12,4 +12,5 @@ export { getFieldCropCommodities } from "./queries/getFieldCropCommodities";
 export { GET_FIELD_CROPS } from "./queries/getFieldCrops";
 export { getFieldCropsWithYield } from "./queries/getFieldCropsWithYield";
 export { getFieldCropYears } from "./queries/getFieldCropYears";
+export { getNodeCrops } from "./queries/getNodeCrops";
 export { getPlantedCropsForField } from "./queries/getPlantedCropsForField";

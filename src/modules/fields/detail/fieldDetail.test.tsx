@@ -63,3 +63,19 @@ it("says when the crops can't be read, and reads them again", async () => {
   expect(await screen.findByRole("button", { name: "+ Add crop" })).toBeDefined();
   expect(screen.queryByText(/could not be loaded/)).toBeNull();
 });
+
+it("names what can't be read in its own place, and shows the rest", async () => {
+  const subjects = {
+    getActivityList: "activities",
+    getAgreements: "agreements",
+    getFieldAttachments: "attachments",
+    getFieldCropsWithYield: "yields",
+    getNodeCrops: "loads",
+  };
+  for (const operation of Object.keys(subjects)) farm.fail(operation);
+  await open("The Half");
+  for (const subject of Object.values(subjects)) {
+    expect(await screen.findByText(`The ${subject} could not be loaded.`)).toBeDefined();
+  }
+  expect(await screen.findByText("168.70 ac", { exact: false })).toBeDefined();
+});

@@ -24,7 +24,7 @@ const createLookups = (crops: readonly NodeCrop[]) => {
 
 /** The crops of all selectable years, for the older storage bins and loads. */
 export const useFieldCrops = () => {
-  const { data, loading, previousData } = useQuery(getNodeCrops, {
+  const { data, error, loading, previousData } = useQuery(getNodeCrops, {
     client: marketingClient,
     variables: { years: CROP_YEARS },
   });
@@ -32,5 +32,5 @@ export const useFieldCrops = () => {
   const known = data ?? previousData;
   const crops = known?.fieldCrops ?? none;
   const lookups = useMemo(() => createLookups(crops), [crops]);
-  return { crops, loading: loading && !known, ...lookups };
+  return { crops, error: known ? undefined : error, loading: loading && !known, ...lookups };
 };

@@ -1,6 +1,7 @@
 import dayjs from "dayjs";
-import { useAgreements } from "@/collection/graphql/agreements";
+import { getAgreements, useAgreements } from "@/collection/graphql/agreements";
 import { AgreementRowSubtype } from "@/components/agreement";
+import { FailedDetail } from "@/components/field/detail";
 import { Button } from "@/components/ro-ru/button";
 import { Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
@@ -11,12 +12,14 @@ const { heading } = kitStyleSheet.create({
 });
 
 const AgreementList = ({ fieldId }: { fieldId: number }) => {
-  const { agreements } = useAgreements([fieldId]);
-  if (!agreements?.length) return null;
+  const { agreements, error } = useAgreements([fieldId]);
+  const hasFailed = Boolean(error) && !agreements;
+  if (!hasFailed && !agreements?.length) return null;
   return (
     <>
       <h3 className={kitStyleSheet.css(heading)}>AGREEMENTS</h3>
-      {agreements.map((agreement) => {
+      {hasFailed && <FailedDetail query={getAgreements} subject="The agreements" />}
+      {agreements?.map((agreement) => {
         const { agreementSummary, id, maturityDate } = agreement;
         const expiry = maturityDate && `Expires on ${dayjs(maturityDate).format("MM/DD/YYYY")}`;
         return (

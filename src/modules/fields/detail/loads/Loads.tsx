@@ -1,8 +1,8 @@
 import { orderBy } from "lodash-es";
 import { useState } from "react";
-import { type NodeCrop, useFieldCrops } from "@/collection/graphql/fieldCrops";
+import { getNodeCrops, type NodeCrop, useFieldCrops } from "@/collection/graphql/fieldCrops";
 import { InventoryTransactionsCollection } from "@/collection/inventory_transactions";
-import { BlankDetail, ListWrapper } from "@/components/field/detail";
+import { BlankDetail, FailedDetail, ListWrapper } from "@/components/field/detail";
 import { InventoryTransaction, LoadRow, StorageRecords } from "@/components/load";
 import { Button } from "@/components/ro-ru/button";
 import { Spacing, Typography } from "@/components/ro-ru/constants";
@@ -90,7 +90,7 @@ const AllLoads = ({ crops, onLog }: LoadListProps) => {
 
 /** The grain that has left a field. */
 export const Loads = ({ fieldId, year }: LoadsProps) => {
-  const { getCropsForField, loading } = useFieldCrops();
+  const { error, getCropsForField, loading } = useFieldCrops();
   const [draft, setDraft] = useState<{ commodity_id?: number; source_id?: number }>();
   const crops = orderBy(
     getCropsForField(fieldId),
@@ -99,6 +99,7 @@ export const Loads = ({ fieldId, year }: LoadsProps) => {
   );
   const log = (crop?: NodeCrop) =>
     setDraft(crop ? { commodity_id: crop.commodity.id, source_id: crop.inventoryNodeId } : {});
+  if (error) return <FailedDetail query={getNodeCrops} subject="The loads" />;
   return (
     <>
       <StorageRecords isLoading={loading}>

@@ -38,7 +38,9 @@ export const Yield = ({ fieldId, year }: YieldProps) => {
       if (loading) return <LoadingWrapper />;
       if (error) return <FailedDetail query={getFieldCropsWithYield} subject="The yields" />;
       return (
-        <BlankDetail onClick={() => createCrop(fieldId)}>Add a crop to record yield</BlankDetail>
+        <BlankDetail onClick={() => createCrop(fieldId)}>
+          <span>Add a crop to record yield</span>
+        </BlankDetail>
       );
     }
     return (
