@@ -11,6 +11,9 @@ import { LoadingWrapper } from "@/components/ro-ru/feedback";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { FieldActivitiesTable } from "./FieldActivitiesTable";
 
+/** As high as the usual work of a crop, so that what follows stays where it is. */
+const loading = <LoadingWrapper minHeight={220} />;
+
 interface FieldActivitiesProps {
   fieldId: number;
   /** Without a year, the crops of all years are listed with their work. */
@@ -40,7 +43,7 @@ export const FieldActivities = ({ fieldId, year }: FieldActivitiesProps) => {
 
   const renderCrops = () => {
     if (!fieldCrops.length) {
-      if (crops.loading) return <LoadingWrapper />;
+      if (crops.loading) return loading;
       if (crops.error) return <FailedDetail query={GET_FIELD_CROPS} subject="The activities" />;
       const cropYear = year ?? new Date().getFullYear();
       return (
@@ -50,7 +53,7 @@ export const FieldActivities = ({ fieldId, year }: FieldActivitiesProps) => {
         </BlankDetail>
       );
     }
-    if ((list.loading && !activities) || (units.loading && !units.data)) return <LoadingWrapper />;
+    if ((list.loading && !activities) || (units.loading && !units.data)) return loading;
     if (!activities) return <FailedDetail query={getActivityList} subject="The activities" />;
 
     const activitiesByCrop = groupBy(activities, ({ crop }) => crop.id);

@@ -90,7 +90,8 @@ export const SatelliteImagery = ({ acreage, fieldId, year }: SatelliteImageryPro
   const { css } = kitStyleSheet;
 
   const renderBody = () => {
-    if (loading) return <LoadingWrapper />;
+    // As high as a picture with its caption, so that what follows stays where it is.
+    if (loading) return <LoadingWrapper minHeight={380} />;
     if (error) return <FailedDetail subject="The satellite pictures" query={GET_FIELD_LAYERS} />;
     if (!latest && acreage > TOO_BIG_ACREAGE) {
       return (
