@@ -1,5 +1,6 @@
 export { Bounds } from "./Bounds";
 export { GeocoderSearch } from "./GeocoderSearch";
+export { getFarmView } from "./getFarmView";
 export { Layer } from "./Layer";
 export { Locate } from "./Locate";
 export { MapCanvas as Map, type MapListener } from "./MapCanvas";

@@ -8,6 +8,7 @@ export {
   TOO_BIG_ACREAGE,
 } from "./features";
 export type { Coordinate, Corners } from "./geometry/fitBounds";
+export { readLatLng, toLatLng } from "./geometry/latLng";
 export { getLargestIntersection, hasOverlap, type LargestIntersection } from "./geometry/overlap";
 export { type Area, coverOnce, getArea, getDifference, getIntersection } from "./geometry/overlay";
 export type { CheckedShape } from "./layers/checkedShape";

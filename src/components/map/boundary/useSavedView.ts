@@ -2,13 +2,8 @@ import type { Geometry } from "geojson";
 import type { LeafletEvent, Map as LeafletMap } from "leaflet";
 import { useEffectEvent, useLayoutEffect, useMemo, useState } from "react";
 import { useUserConfig } from "@/collection/graphql/userConfig";
-import type { MapOptions } from "@/lib/map";
+import { type MapOptions, readLatLng, toLatLng } from "@/lib/map";
 import type { MapListener } from "../MapCanvas";
-
-const readPlace = (text: string): [latitude: number, longitude: number] => {
-  const [latitude, longitude] = text.split(",").map(Number);
-  return [latitude, longitude];
-};
 
 /** At which a field and its neighbours are in view. */
 const FIELD_ZOOM = 15;
@@ -20,11 +15,12 @@ const FIELD_ZOOM = 15;
 export const useSavedView = (place?: Geometry | null) => {
   const config = useUserConfig();
   const [view, setView] = useState(() => config("mapBounds"));
-  const [defaultValue] = useState<MapOptions>(() =>
-    place?.type === "Point"
-      ? { center: [place.coordinates[1], place.coordinates[0]], zoom: FIELD_ZOOM }
-      : { center: readPlace(view.center), zoom: view.zoom },
-  );
+  const [defaultValue] = useState<MapOptions>(() => {
+    const center = toLatLng(place);
+    return center
+      ? { center, zoom: FIELD_ZOOM }
+      : { center: readLatLng(view.center), zoom: view.zoom };
+  });
 
   const listeners = useMemo((): MapListener[] => {
     const follow = ({ target }: LeafletEvent) => {

@@ -1,5 +1,3 @@
-import { compact } from "lodash-es";
-import { useMemo } from "react";
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
 import { Bounds, GeocoderSearch, Locate, MapControl, useMap } from "@/components/map";
 import { Button } from "@/components/ro-ru/button";
@@ -8,7 +6,6 @@ import { BorderRadius, Spacing } from "@/components/ro-ru/constants";
 import { CropYearPicker } from "@/components/ro-ru/picker";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { usePermissions } from "@/hooks";
-import { mapUtils } from "@/lib/map";
 import { MAP_USER_LOCATION_PRESS } from "@/lib/metrics";
 import { useCanLocate } from "./useCanLocate";
 
@@ -29,15 +26,11 @@ export const FarmControls = ({ fields }: { fields: readonly BasicFieldFragment[]
   const map = useMap();
   const canLocate = useCanLocate();
   const { canWrite } = usePermissions();
-  const bounds = useMemo(
-    () => mapUtils.getMaxBounds(compact(fields.map(({ geometry }) => geometry))),
-    [fields],
-  );
   const { css } = kitStyleSheet;
   return (
     <MapControl className={css(styles.row)} position="top">
       <div className={css(styles.group)}>
-        <Bounds bounds={bounds} />
+        <Bounds fields={fields} />
         <Locate disabled={!canLocate} onChange={() => MAP_USER_LOCATION_PRESS.track()} />
         {canWrite("fields") && (
           <Button className={css(styles.control)} color="white" href="#fields/add">

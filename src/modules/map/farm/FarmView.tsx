@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from "react";
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
 import { useUserConfig } from "@/collection/graphql/userConfig";
 import { useMap } from "@/components/map";
-import { mapUtils } from "@/lib/map";
+import { mapUtils, toLatLng } from "@/lib/map";
 
 const POINT_ZOOM = 14;
 
@@ -33,12 +33,9 @@ export const FarmView = ({ field }: FarmViewProps) => {
   useEffect(() => {
     const geometry = field?.geometry;
     if (!geometry) return;
-    if (geometry.type === "Point") {
-      const [longitude, latitude] = geometry.coordinates;
-      map.setView([latitude, longitude], POINT_ZOOM, { animate: false });
-    } else {
-      map.fitBounds(mapUtils.getBoundsFromGeometry(geometry), { animate: false });
-    }
+    const point = toLatLng(geometry);
+    if (point) map.setView(point, POINT_ZOOM, { animate: false });
+    else map.fitBounds(mapUtils.getBoundsFromGeometry(geometry), { animate: false });
   }, [field, map]);
 
   return null;

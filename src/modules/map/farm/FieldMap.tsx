@@ -3,7 +3,7 @@ import type { BasicFieldFragment, FieldCropFragment } from "@/collection/graphql
 import { useUserConfig } from "@/collection/graphql/userConfig";
 import type { CropMutation } from "@/components/crop";
 import { withYearFieldCrops } from "@/components/field/withYearFieldCrops";
-import { Map as MapFrame } from "@/components/map";
+import { getFarmView, Map as MapFrame } from "@/components/map";
 import { styleVars } from "@/components/ro-ru/screen";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { narrow } from "@/components/ro-ru/styles/mediaQueries";
@@ -14,7 +14,6 @@ import { FarmControls } from "./FarmControls";
 import { FarmFields } from "./FarmFields";
 import { FarmNotes } from "./FarmNotes";
 import { FarmView } from "./FarmView";
-import { getFirstView } from "./getFirstView";
 
 interface FieldMapProps {
   /** Of the field to show; without one the map opens where the user left it. */
@@ -44,7 +43,7 @@ const ZuvuMap = ({ id, createCrop, crops, fields, hasFailed, loading }: ZuvuMapP
   const [field] = useState(() => fields.find((candidate) => candidate.id === id));
   const config = useUserConfig();
   const { currentEnterprise: enterprise } = useCurrentEnterprise();
-  const [firstView] = useState(() => getFirstView(config("mapBounds"), { enterprise, fields }));
+  const [firstView] = useState(() => getFarmView(config("mapBounds"), { enterprise, fields }));
 
   const isUnknown = id !== undefined && !field;
   useEffect(() => {

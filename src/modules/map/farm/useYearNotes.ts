@@ -7,6 +7,7 @@ import type { BasicNoteFragment } from "@/collection/graphql/generated";
 import { getAllNotes } from "@/collection/graphql/notes";
 import { useCurrentEnterprise } from "@/hooks";
 import { useCurrentCropYear } from "@/hooks/cropYear";
+import { toLatLng } from "@/lib/map";
 
 interface PlacedNote {
   note: BasicNoteFragment;
@@ -29,10 +30,8 @@ export const useYearNotes = (): PlacedNote[] => {
     const isOfYear = ({ cropId, date }: BasicNoteFragment) =>
       Boolean(cropId && getCropById(cropId)) || Number(date.slice(0, 4)) === year;
     return (notes ?? []).flatMap((note) => {
-      const { enterpriseId, geometry } = note;
-      if (enterpriseId !== farm || geometry?.type !== "Point" || !isOfYear(note)) return [];
-      const [longitude, latitude] = geometry.coordinates;
-      return { note, place: [latitude, longitude] };
+      const place = toLatLng(note.geometry);
+      return place && note.enterpriseId === farm && isOfYear(note) ? { note, place } : [];
     });
   }, [farm, getCropById, notes, year]);
 };

@@ -1,14 +1,13 @@
-import { DivIcon, DomEvent, GeoJSON, type LatLngTuple, Marker, Popup } from "leaflet";
+import { DivIcon, GeoJSON, Marker } from "leaflet";
 import { keyBy } from "lodash-es";
-import { useEffect, useEffectEvent, useRef, useState } from "react";
-import { createPortal } from "react-dom";
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from "react";
 import type {
   ChooserFieldCropFragment,
   ChooserFieldFragment,
 } from "@/collection/graphql/generated";
-import { useMap } from "@/components/map";
+import { MapPopup, useMap } from "@/components/map";
 import { getCropStylesFromColor } from "@/components/ro-ru/colors";
-
+import { toLatLng } from "@/lib/map";
 import { CropSelectionPopup } from "./CropSelectionPopup";
 
 interface FieldLayerProps {
@@ -38,19 +37,12 @@ const pinDrawing = `<svg width="27" height="41" viewBox="0 0 27 41" aria-hidden=
 const pinIcon = () =>
   new DivIcon({ className: "", html: pinDrawing, iconAnchor: [13.5, 37], iconSize: [27, 41] });
 
-/** The middle of a field, where its mark and its list stand. */
-const getMiddle = ({ centroid }: ChooserFieldFragment): LatLngTuple | undefined => {
-  if (centroid?.type !== "Point") return undefined;
-  const [longitude = 0, latitude = 0] = centroid.coordinates;
-  return [latitude, longitude];
-};
-
 /** All fields of the farm in the colours of their crops. A press on one chooses its crop. */
 export const FieldLayer = ({ chosenIds, fieldCrops, fields, onToggle }: FieldLayerProps) => {
   const map = useMap();
   const shapes = useRef(new Map<number, GeoJSON>());
   const [openField, setOpenField] = useState<ChooserFieldFragment>();
-  const [popupContent, setPopupContent] = useState<HTMLElement>();
+  const place = useMemo(() => toLatLng(openField?.centroid), [openField]);
 
   const press = useEffectEvent((field: ChooserFieldFragment) => {
     const [crop, ...others] = field.crops;
@@ -80,7 +72,7 @@ export const FieldLayer = ({ chosenIds, fieldCrops, fields, onToggle }: FieldLay
     const marked = fields.filter(isMarked);
     const pins = marked.flatMap((field) => {
       shapes.current.get(field.id)?.setStyle(getStyle(field, true)).bringToFront();
-      const middle = getMiddle(field);
+      const middle = toLatLng(field.centroid);
       if (!middle || !shapes.current.has(field.id)) return [];
       return new Marker(middle, { icon: pinIcon(), interactive: false, keyboard: false }).addTo(
         map,
@@ -93,36 +85,25 @@ export const FieldLayer = ({ chosenIds, fieldCrops, fields, onToggle }: FieldLay
   }, [chosenIds, fields, map, openField]);
 
   useEffect(() => {
-    const middle = openField && getMiddle(openField);
-    if (!middle) return;
-    const content = document.createElement("div");
-    const popup = new Popup({ autoClose: false, closeButton: false, closeOnClick: false })
-      .setLatLng(middle)
-      .setContent(content)
-      .openOn(map);
-    setPopupContent(content);
-
+    if (!openField) return;
     const closeFromOutside = ({ target }: Event) => {
-      // A press on the map's fields closes it by itself.
-      if (!(target instanceof Element) || content.contains(target)) return;
-      if (!target.closest("path")) setOpenField(undefined);
+      // A press on the map's fields closes the list by itself.
+      if (!(target instanceof Element) || target.closest("path, .leaflet-popup")) return;
+      setOpenField(undefined);
     };
-    DomEvent.on(document.body, "pointerdown", closeFromOutside);
-    return () => {
-      DomEvent.off(document.body, "pointerdown", closeFromOutside);
-      popup.remove();
-      setPopupContent(undefined);
-    };
-  }, [map, openField]);
+    document.body.addEventListener("pointerdown", closeFromOutside);
+    return () => document.body.removeEventListener("pointerdown", closeFromOutside);
+  }, [openField]);
 
-  if (!openField || !popupContent) return null;
+  if (!openField || !place) return null;
   const cropsById = keyBy(fieldCrops, "id");
-  return createPortal(
-    <CropSelectionPopup
-      chosenIds={chosenIds}
-      crops={openField.crops.flatMap(({ id }) => cropsById[id] ?? [])}
-      onToggle={onToggle}
-    />,
-    popupContent,
+  return (
+    <MapPopup key={openField.id} place={place}>
+      <CropSelectionPopup
+        chosenIds={chosenIds}
+        crops={openField.crops.flatMap(({ id }) => cropsById[id] ?? [])}
+        onToggle={onToggle}
+      />
+    </MapPopup>
   );
 };

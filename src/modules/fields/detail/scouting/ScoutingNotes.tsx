@@ -4,7 +4,7 @@ import { GET_FIELD_CROPS, useYearFieldCrops } from "@/collection/graphql/fieldCr
 import type { BasicNoteFragment } from "@/collection/graphql/generated";
 import { getAllNotes } from "@/collection/graphql/notes";
 import { BlankDetail, FailedDetail, ListWrapper } from "@/components/field/detail";
-import { NoteCard, NoteGrid } from "@/components/note";
+import { getNoteYear, NoteCard, NoteGrid } from "@/components/note";
 import { Button } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
 import { LoadingWrapper } from "@/components/ro-ru/feedback";
@@ -34,8 +34,6 @@ export const ScoutingNotes = ({ fieldId, fieldName, year }: ScoutingNotesProps) 
   if (!data) {
     return loading ? <LoadingWrapper /> : <FailedDetail query={getAllNotes} subject="The notes" />;
   }
-  const getYear = ({ cropId, date }: BasicNoteFragment) =>
-    cropId ? crops.getCropById(cropId)?.cropYear : Number(date.slice(0, 4));
   const ofField = data.notes.filter((note) => note.fieldId === fieldId);
   const needsCrops = Boolean(year) && ofField.some(({ cropId }) => cropId);
   if (needsCrops && !crops.crops.length) {
@@ -43,7 +41,9 @@ export const ScoutingNotes = ({ fieldId, fieldName, year }: ScoutingNotesProps) 
     if (crops.error) return <FailedDetail query={GET_FIELD_CROPS} subject="The notes" />;
   }
 
-  const notes = year ? ofField.filter((note) => getYear(note) === year) : ofField;
+  const notes = year
+    ? ofField.filter((note) => getNoteYear(note, crops.getCropById) === year)
+    : ofField;
   const draw = (shown: readonly BasicNoteFragment[]) => (
     <NoteGrid>
       {shown.map((note) => (

@@ -1,10 +1,17 @@
 import type { Point } from "geojson";
-import { useMemo, useState } from "react";
+import { useState } from "react";
 import { useFieldData } from "@/collection/graphql/fields";
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
 import type { NoteDraft } from "@/collection/graphql/notes";
 import { useUserConfig } from "@/collection/graphql/userConfig";
-import { Bounds, GeocoderSearch, Locate, MapControl, Map as MapFrame } from "@/components/map";
+import {
+  Bounds,
+  GeocoderSearch,
+  getFarmView,
+  Locate,
+  MapControl,
+  Map as MapFrame,
+} from "@/components/map";
 import { Button } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
 import { LoadingWrapper } from "@/components/ro-ru/feedback";
@@ -13,10 +20,9 @@ import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { BottomBar } from "@/components/ui/bottom_bar";
 import { Fullscreen } from "@/components/ui/fullscreen";
 import { useCurrentEnterprise } from "@/hooks";
-import { mapUtils, type SearchResult } from "@/lib/map";
+import { type SearchResult, toLatLng } from "@/lib/map";
 import { ClickableFields } from "./ClickableFields";
 import { ClickHint } from "./ClickHint";
-import { getMapCenter } from "./getMapCenter";
 import { NotePin } from "./NotePin";
 
 interface NoteMapProps {
@@ -51,18 +57,12 @@ const PlaceMap = ({
   const config = useUserConfig();
   const [place, setPlace] = useState({ fieldId: note.fieldId, geometry: note.geometry });
   const [location, setLocation] = useState<SearchResult>();
-  const [defaultValue] = useState(() => ({
-    center: getMapCenter(note, {
-      enterprise: currentEnterprise,
-      fields,
-      savedCenter: config("mapBounds").center,
-    }),
-    zoom: CLOSE_ZOOM,
-  }));
-  const bounds = useMemo(
-    () => mapUtils.getMaxBounds(fields.flatMap(({ geometry }) => geometry ?? [])),
-    [fields],
-  );
+  const [defaultValue] = useState(() => {
+    const field = fields.find(({ id }) => id === note.fieldId);
+    const farm = getFarmView(config("mapBounds"), { enterprise: currentEnterprise, fields });
+    const center = toLatLng(note.geometry) ?? toLatLng(field?.centroid) ?? farm.center;
+    return { center, zoom: CLOSE_ZOOM };
+  });
   const { css } = kitStyleSheet;
   const { fieldId, geometry } = place;
   const point = geometry?.type === "Point" ? geometry : undefined;
@@ -78,7 +78,7 @@ const PlaceMap = ({
           <div className={css(styles.tools)}>
             <GeocoderSearch onChange={setLocation} />
             <Locate />
-            <Bounds bounds={bounds} />
+            <Bounds fields={fields} />
           </div>
           <ClickHint />
         </MapControl>

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { getFirstView } from "./getFirstView";
+import { getFarmView } from "./getFarmView";
 
 const farm = { enterprise: { address: "1 Main St", latlng: "42.02,-93.45" } };
 
@@ -14,5 +14,5 @@ it.each([
     14,
   ],
 ])("opens %s", (_, saved, center, zoom) => {
-  expect(getFirstView(saved, farm)).toEqual({ center, zoom });
+  expect(getFarmView(saved, farm)).toEqual({ center, zoom });
 });

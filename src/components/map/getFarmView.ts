@@ -1,6 +1,6 @@
 import { UserConfigSchema, type UserConfigValues } from "@/collection/graphql/userConfig";
 import { getLocation } from "@/lib/getLocation";
-import type { MapOptions } from "@/lib/map";
+import { type MapOptions, readLatLng } from "@/lib/map";
 
 const FARM_ZOOM = 14;
 const CLOSEST_ZOOM = 19;
@@ -9,14 +9,13 @@ const CLOSEST_ZOOM = 19;
 const noView = UserConfigSchema.getDefault().mapBounds;
 
 /** Where the user last left a map, or else the middle of the farm. */
-export const getFirstView = (
+export const getFarmView = (
   { center, zoom }: UserConfigValues["mapBounds"],
   farm: Parameters<typeof getLocation>[0],
-): MapOptions => {
+) => {
   const isSaved = center !== noView.center;
-  const [latitude, longitude] = (isSaved ? center : getLocation(farm)).split(",").map(Number);
   return {
-    center: [latitude, longitude],
+    center: readLatLng(isSaved ? center : getLocation(farm)),
     zoom: Math.min((isSaved && zoom) || FARM_ZOOM, CLOSEST_ZOOM),
-  };
+  } satisfies MapOptions;
 };
