@@ -4,12 +4,15 @@ import { marketingClient } from "@/collection/graphql/clients";
 import { GET_FIELD_CROPS } from "@/collection/graphql/fieldCrops";
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
 import { getAllNotes } from "@/collection/graphql/notes";
-import { FailedDetail } from "@/components/field/detail";
 import { withBasicFields } from "@/components/field/withBasicFields";
 import { Button } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
 import { BlankSlate } from "@/components/ro-ru/display";
-import { LoadingWrapper, RestrictedAccessWithHeader } from "@/components/ro-ru/feedback";
+import {
+  LoadingFailure,
+  LoadingWrapper,
+  RestrictedAccessWithHeader,
+} from "@/components/ro-ru/feedback";
 import {
   Container,
   Content,
@@ -26,6 +29,9 @@ import { useCurrentCropYear } from "@/hooks/cropYear";
 import { NoteList } from "./NoteList";
 import { useListedNotes } from "./useListedNotes";
 
+/** The crops tell to which year a note belongs. */
+const readAgain = () => marketingClient.refetchQueries({ include: [getAllNotes, GET_FIELD_CROPS] });
+
 const describeCount = (count: number) => `${count} ${count === 1 ? "note" : "notes"}`;
 
 const NotesIndex = withBasicFields(({ fields }: { fields?: BasicFieldFragment[] }) => {
@@ -34,6 +40,7 @@ const NotesIndex = withBasicFields(({ fields }: { fields?: BasicFieldFragment[] 
   const { data, error } = useQuery(getAllNotes, { client: marketingClient });
   const listed = useListedNotes(data?.notes, year, filters);
   const { notes } = listed;
+  const hasFailed = Boolean(error ?? listed.error);
 
   return (
     <Container>
@@ -50,9 +57,10 @@ const NotesIndex = withBasicFields(({ fields }: { fields?: BasicFieldFragment[] 
           </Stack>
         </ContentSidebar>
         <ContentMain>
-          {error && <FailedDetail query={getAllNotes} subject="The notes" />}
-          {!error && listed.error && <FailedDetail query={GET_FIELD_CROPS} subject="The crops" />}
-          {!error && !listed.error && !notes && <LoadingWrapper />}
+          {hasFailed && (
+            <LoadingFailure onRetry={readAgain} title="Your notes could not be loaded" />
+          )}
+          {!hasFailed && !notes && <LoadingWrapper />}
           {notes?.length === 0 && (
             <BlankSlate icon="scouting" title={`No scouting notes added in ${year}`} />
           )}

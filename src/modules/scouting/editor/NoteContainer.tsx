@@ -3,8 +3,7 @@ import { useQuery } from "@apollo/client/react";
 import { useEffect } from "react";
 import { marketingClient } from "@/collection/graphql/clients";
 import { getNoteById } from "@/collection/graphql/notes";
-import { FailedDetail } from "@/components/field/detail";
-import { LoadingWrapper } from "@/components/ro-ru/feedback";
+import { LoadingFailure, LoadingWrapper } from "@/components/ro-ru/feedback";
 import { Container, Header } from "@/components/ro-ru/page";
 import { useAuth } from "@/context/auth";
 import { useCurrentEnterprise } from "@/hooks";
@@ -24,7 +23,7 @@ const context = { mayBeGone: true };
 const NOT_FOUND = 404;
 
 const StoredNote = ({ id }: { id: number }) => {
-  const { data, error, loading } = useQuery(getNoteById, {
+  const { data, error, loading, refetch } = useQuery(getNoteById, {
     client: marketingClient,
     context,
     variables: { id },
@@ -39,7 +38,11 @@ const StoredNote = ({ id }: { id: number }) => {
   return (
     <Container>
       <Header />
-      {loading ? <LoadingWrapper /> : <FailedDetail query={getNoteById} subject="The note" />}
+      {loading ? (
+        <LoadingWrapper />
+      ) : (
+        <LoadingFailure onRetry={refetch} title="This note could not be loaded" />
+      )}
     </Container>
   );
 };
