@@ -92,6 +92,18 @@ describe("the attachments of a field", () => {
     expect(result.current.isUpdating).toBe(false);
   });
 
+  it("keep what somebody else has added meanwhile", async () => {
+    const result = await render();
+    const [first] = result.current.attachments;
+    const [{ id, attachments }] = farm.records().list("Field", { name: "Home Quarter" });
+    const added = { filepickerId: "y", name: "Fence" };
+    farm.visit().change("Field", Number(id), { attachments: [...Object(attachments), added] });
+    await act(() => result.current.updateAttachments(first.id));
+    const names = result.current.attachments.map(({ name }) => name);
+    expect(names).toHaveLength(2);
+    expect(names).toContain("Fence");
+  });
+
   it("stay as they were when a change is declined, which doesn't hold up the next", async () => {
     const result = await render();
     const [first, second] = result.current.attachments;

@@ -17,9 +17,13 @@ const inTurn = <Value>(fieldId: number, work: () => Promise<Value>): Promise<Val
   return next;
 };
 
-/** The server takes the whole list, so each change starts from what the one before has left. */
+/**
+ * The server takes the whole list, so each change starts from the present one: from what the change
+ * before has left, and with the files that others have added.
+ */
 const sendChange = async (fieldId: number, change: AttachmentChange) => {
   const { data } = await marketingClient.query({
+    fetchPolicy: "network-only",
     query: getFieldAttachments,
     variables: { fieldId },
   });
