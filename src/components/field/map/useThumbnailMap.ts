@@ -1,6 +1,7 @@
 import type { Layer } from "leaflet";
 import { type RefObject, useEffect, useState } from "react";
 import { type MapOptions, Map as MapView, type StripePattern, takeOffLayer } from "@/lib/map";
+import { takeTurn } from "./takeTurn";
 
 interface Overlay {
   layer: Layer | null;
@@ -44,12 +45,18 @@ export const useThumbnailMap = (
   }, [map, layer, pattern]);
 
   useEffect(() => {
-    if (!options || !box.current) return;
-    const thumbnail = new MapView(box.current, { ...options, ...still });
-    setMap(thumbnail);
+    if (!options) return;
+    let thumbnail: MapView | undefined;
+    // A list may show a dozen maps at once.
+    const callOff = takeTurn(() => {
+      if (!box.current) return;
+      thumbnail = new MapView(box.current, { ...options, ...still });
+      setMap(thumbnail);
+    });
     return () => {
+      callOff();
       setMap(null);
-      thumbnail.remove();
+      thumbnail?.remove();
     };
   }, [box, options]);
 
