@@ -3,7 +3,7 @@ import { marketingClient } from "@/collection/graphql/clients";
 import { getLatestSatelliteImages, useLatestImagery } from "@/collection/graphql/fieldLayers";
 import { getBasicFieldsData } from "@/collection/graphql/fields";
 import type { FieldLayerFragment } from "@/collection/graphql/generated";
-import { BlankSlate } from "@/components/field/imagery";
+import { ImageryBlankSlate } from "@/components/field/ImageryBlankSlate";
 import { GroupedButtons } from "@/components/ro-ru/button";
 import { Borders, Spacing } from "@/components/ro-ru/constants";
 import { Well } from "@/components/ro-ru/display";
@@ -80,7 +80,7 @@ export const Dashboard = ({ screenName }: { screenName: string }) => {
     if (!layers.length) {
       return (
         <Well>
-          <BlankSlate />
+          <ImageryBlankSlate />
         </Well>
       );
     }

@@ -1,21 +1,13 @@
 import { marketingClient } from "@/collection/graphql/clients";
 import { GET_FIELD_LAYERS } from "@/collection/graphql/fieldLayers";
-import { Button } from "@/components/ro-ru/button";
-import { useAsyncFn } from "@/hooks/useAsyncFn";
+import { LoadingFailure } from "@/components/ro-ru/feedback";
 import type { LayerType } from "./layerTypes";
 
-/** Says that layers could not be read, so that nobody takes them for missing. */
-export const FailedType = ({ type }: { type: LayerType }) => {
-  const [{ loading }, retry] = useAsyncFn(async () => {
-    await marketingClient.refetchQueries({ include: [GET_FIELD_LAYERS] });
-  });
-  return (
-    <div role="alert" style={{ pointerEvents: "auto", textAlign: "center" }}>
-      <h3>{type.text} could not be loaded</h3>
-      <p>Please check your connection and try again.</p>
-      <Button color="primary" loading={loading} onClick={retry} size="lg">
-        Try again
-      </Button>
-    </div>
-  );
-};
+const readAgain = () => marketingClient.refetchQueries({ include: [GET_FIELD_LAYERS] });
+
+/** In place of layers that could not be read. */
+export const FailedType = ({ type }: { type: LayerType }) => (
+  <div style={{ maxWidth: "100%", pointerEvents: "auto", width: "30rem" }}>
+    <LoadingFailure onRetry={readAgain} title={`${type.text} could not be loaded`} />
+  </div>
+);

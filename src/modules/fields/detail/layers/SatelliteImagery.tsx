@@ -7,7 +7,7 @@ import {
 } from "@/collection/graphql/fieldLayers";
 import type { FieldLayerFragment } from "@/collection/graphql/generated";
 import { DetailsWidget, FailedDetail } from "@/components/field/detail";
-import { BlankSlate as ImageryBlankSlate } from "@/components/field/imagery";
+import { ImageryBlankSlate } from "@/components/field/ImageryBlankSlate";
 import { BasicFieldMap } from "@/components/field/map";
 import { TOO_BIG_ACREAGE } from "@/components/field/utils";
 import { UIColors } from "@/components/ro-ru/colors";

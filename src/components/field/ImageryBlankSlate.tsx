@@ -35,7 +35,7 @@ const styles = kitStyleSheet.create({
 });
 
 /** Stands where there will be satellite pictures once one was taken. */
-export const BlankSlate = () => {
+export const ImageryBlankSlate = () => {
   const { css } = kitStyleSheet;
   return (
     <div className={css(styles.slate)}>

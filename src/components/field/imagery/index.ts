@@ -1,1 +1,0 @@
-export { BlankSlate } from "./BlankSlate";
