@@ -11,7 +11,6 @@ import {
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
 import type { LayerList, LayerLists, LayerRecord } from "./layerTypes";
 
-const thisYear = new Date().getFullYear();
 const none: readonly LayerRecord[] = [];
 
 interface Reading {
@@ -31,7 +30,7 @@ const toList = (
 
 /** Everything that can be shown of a field. */
 export const useLayerLists = (fieldId: number, field?: BasicFieldFragment): LayerLists => {
-  const fieldCrops = useYearFieldCrops(thisYear).getYearCropsForField(fieldId);
+  const fieldCrops = useYearFieldCrops(new Date().getFullYear()).getYearCropsForField(fieldId);
   const fieldLayers = useMemo(
     () => (field ? getFieldLayers(field, fieldCrops) : none),
     [field, fieldCrops],

@@ -10,6 +10,7 @@ import { Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { usePermissions } from "@/hooks";
 import { getCurrentCropYear } from "@/hooks/cropYear";
+import { roundDecimal } from "@/lib/decimal";
 import { getPopupOptions } from "./popupOptions";
 
 interface FieldPopupProps extends Pick<CropMutation, "createCrop"> {
@@ -70,7 +71,7 @@ export const FieldPopup = ({
     <MapPopup onLeave={onLeave} options={options} place={place}>
       <div {...clickable(onOpen)} className={css(styles.card)}>
         <h3 className={css(styles.name)}>{name}</h3>
-        <div>{Math.round(acreage * 100) / 100} acres</div>
+        <div>{roundDecimal(acreage, 2)} acres</div>
         <div>{describeCrops()}</div>
         <div className={css(styles.foot)}>
           <RainfallIndicator disableTip fieldId={id} />
