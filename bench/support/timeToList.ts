@@ -17,11 +17,10 @@ interface List {
 /** Runs in the page, ahead of its own scripts. */
 const watchList = ({ answer, content }: List) => {
   window.listTimes = {};
-  const read = Response.prototype.text;
-  Response.prototype.text = async function text() {
-    const body = await read.call(this);
-    if (body.startsWith(answer)) window.listTimes.loaded ??= performance.now();
-    return body;
+  const { parse } = JSON;
+  JSON.parse = (text, revive) => {
+    if (String(text).startsWith(answer)) window.listTimes.loaded ??= performance.now();
+    return parse(text, revive);
   };
   const look = () => {
     if (!document.querySelector(content)) return requestAnimationFrame(look);
@@ -42,7 +41,7 @@ export const timeToList = async (page: Page, address: string, list: List): Promi
   await page.waitForFunction(() => window.listTimes.shown);
   return page.evaluate(() => {
     const { loaded, shown } = window.listTimes;
-    if (!loaded || !shown) throw new Error("The page has not read its records as a text");
+    if (!loaded || !shown) throw new Error("The page has not read its records as JSON");
     return shown - loaded;
   });
 };

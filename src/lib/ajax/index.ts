@@ -1,5 +1,6 @@
 export { API_VERSION, ajax } from "./ajax";
 export { FailedRequestError } from "./FailedRequestError";
+export { fetchInPieces } from "./fetchInPieces";
 export { fetchInTime } from "./fetchInTime";
 export { mergeHeaders } from "./mergeHeaders";
 export {

@@ -1,7 +1,7 @@
 import { ApolloLink } from "@apollo/client";
 import { BaseHttpLink } from "@apollo/client/link/http";
 import { OperationTypeNode } from "graphql";
-import { sendChange } from "@/lib/ajax";
+import { fetchInPieces, sendChange } from "@/lib/ajax";
 import { settings } from "@/lib/settings";
 
 /** The last link of a client: posts to its endpoint on the page's own origin. */
@@ -16,6 +16,6 @@ export const createHttpLink = (uri: string) => {
   return ApolloLink.split(
     ({ operationType }) => operationType === OperationTypeNode.MUTATION,
     new BaseHttpLink({ ...options, fetch: sendChange }),
-    new BaseHttpLink(options),
+    new BaseHttpLink({ ...options, fetch: fetchInPieces }),
   );
 };

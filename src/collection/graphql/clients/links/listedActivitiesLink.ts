@@ -1,7 +1,7 @@
 import { ApolloLink } from "@apollo/client";
 import { OperationTypeNode } from "graphql";
 import { uniqBy } from "lodash-es";
-import { finalize, map, tap } from "rxjs";
+import { asyncScheduler, finalize, map, observeOn, tap } from "rxjs";
 import { followChanges, updateListedActivities } from "../../activities/changeListedActivities";
 import type { ListedActivities } from "../../activities/ListedActivities";
 import { defaultCache } from "../../cache";
@@ -38,6 +38,8 @@ export const listedActivitiesLink = new ApolloLink((operation, forward) => {
   if (operation.operationName !== "getMinimalActivityList") return forward(operation);
   const { catchUp, end } = followChanges();
   return forward(operation).pipe(
+    // To parse thousands of activities has kept the page busy long enough.
+    observeOn(asyncScheduler),
     map((result) => {
       const activities: ListedActivities | undefined = result.data?.activities;
       if (!activities) return result;
