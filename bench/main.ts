@@ -7,6 +7,7 @@ import { activityList } from "./activityList.ts";
 import { busyTime } from "./busyTime.ts";
 import { farmMap } from "./farmMap.ts";
 import { fieldListTime } from "./fieldListTime.ts";
+import { fieldPage } from "./fieldPage.ts";
 import { fieldQuestion } from "./fieldQuestion.ts";
 import { fieldScroll } from "./fieldScroll.ts";
 import { fieldSearch } from "./fieldSearch.ts";
@@ -27,6 +28,7 @@ const measures: Measure[] = [
   fieldScroll,
   rainRefresh,
   fieldQuestion,
+  fieldPage,
   activityList,
   activityForm,
   farmMap,

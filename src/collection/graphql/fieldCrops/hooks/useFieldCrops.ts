@@ -22,11 +22,11 @@ const createLookups = (crops: readonly NodeCrop[]) => {
   };
 };
 
-/** The crops of all selectable years, for the older storage bins and loads. */
-export const useFieldCrops = () => {
+/** The crops of all selectable years, for the older storage bins and loads: of one field, or of the farm. */
+export const useFieldCrops = ({ fieldId }: { fieldId?: number } = {}) => {
   const { data, error, loading, previousData } = useQuery(getNodeCrops, {
     client: marketingClient,
-    variables: { years: CROP_YEARS },
+    variables: { years: CROP_YEARS, ...(fieldId !== undefined && { fields: [fieldId] }) },
   });
   // After a new crop the list is read again. What stands on the page stays meanwhile.
   const known = data ?? previousData;

@@ -3,8 +3,8 @@ import type { GetNodeCropsQuery, GetNodeCropsQueryVariables } from "@/collection
 
 /** What loads of grain tell of the crops that they came from. Many years of a large farm fit in. */
 export const getNodeCrops: TypedDocumentNode<GetNodeCropsQuery, GetNodeCropsQueryVariables> = gql`
-  query getNodeCrops($years: [Int]) {
-    fieldCrops: getFieldCrops(years: $years) {
+  query getNodeCrops($fields: [Int], $years: [Int]) {
+    fieldCrops: getFieldCrops(fields: $fields, years: $years) {
       acreage
       cropYear
       id

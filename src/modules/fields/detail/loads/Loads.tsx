@@ -90,7 +90,7 @@ const AllLoads = ({ crops, onLog }: LoadListProps) => {
 
 /** The grain that has left a field. */
 export const Loads = ({ fieldId, year }: LoadsProps) => {
-  const { error, getCropsForField, loading } = useFieldCrops();
+  const { error, getCropsForField, loading } = useFieldCrops({ fieldId });
   const [draft, setDraft] = useState<{ commodity_id?: number; source_id?: number }>();
   const crops = orderBy(
     getCropsForField(fieldId),
