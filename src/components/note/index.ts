@@ -2,4 +2,4 @@ export { getNoteYear } from "./getNoteYear";
 export { NoteCard } from "./NoteCard";
 export { NoteGrid } from "./NoteGrid";
 export { NotePlace } from "./NotePlace";
-export { getIconPath, useIconPath } from "./useIconPath";
+export { useIconPath } from "./useIconPath";
