@@ -28,12 +28,13 @@ const pan = async (page: Page) => {
   }
 };
 
-const changeYear = async (page: Page) => {
-  for (const name of ["Previous year", "Next year", "Previous year", "Next year"]) {
+const changeYear = async (page: Page, steps: readonly string[]) => {
+  for (const name of steps) {
     await page.getByRole("button", { name }).click();
     await page.waitForTimeout(200);
   }
   await settle(page);
+  return takeLongestBlock(page);
 };
 
 /** Opens the map of the whole farm, moves it, changes its year, and opens and closes it many times. */
@@ -49,8 +50,8 @@ export const farmMap: Measure = async ({ visit }) => {
   await takeLongestBlock(page);
   await pan(page);
   const panning = await takeLongestBlock(page);
-  await changeYear(page);
-  const changing = await takeLongestBlock(page);
+  const reading = await changeYear(page, ["Previous year"]);
+  const changing = await changeYear(page, ["Next year", "Previous year", "Next year"]);
   const kept = await measureKeptMemory(page, { address, content }, OPENINGS);
   await page.context().close();
 
@@ -62,6 +63,7 @@ export const farmMap: Measure = async ({ visit }) => {
       aim: "1000 ms",
     },
     { name: "Longest block while it is moved", value: panning, aim: "50 ms" },
+    { name: "Longest block when another year is read", value: reading, aim: "50 ms" },
     { name: "Longest block while its year is changed", value: changing, aim: "50 ms" },
     { name: `Memory kept by ${OPENINGS} openings of it`, value: toKilobytes(kept) },
   ];
