@@ -1,2 +1,1 @@
 export { cacheConfig, defaultCache } from "./defaultCache";
-export { showAtOnce } from "./showAtOnce";

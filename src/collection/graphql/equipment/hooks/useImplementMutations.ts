@@ -1,4 +1,3 @@
-import { showAtOnce } from "@/collection/graphql/cache";
 import { marketingClient } from "@/collection/graphql/clients";
 import type {
   CreateImplementInput,
@@ -6,6 +5,7 @@ import type {
   UpdateImplementInput,
 } from "@/collection/graphql/generated";
 import { appendToCachedList } from "../../appendToCachedList";
+import { showAtOnce } from "../../showAtOnce";
 import { deleteMachine } from "../lib/deleteMachine";
 import { isStored } from "../lib/isStored";
 import { createImplement as creation } from "../mutations/createImplement";
@@ -26,15 +26,11 @@ const createImplement = async (input: CreateImplementInput): Promise<ImplementDe
   return data.createImplement.implement;
 };
 
-/** Shows the sent values at once, and the old ones again if the server refuses. */
 const updateImplement = async (input: UpdateImplementInput): Promise<void> => {
   const { id, ...values } = input;
-  const takeOff = showAtOnce(marketingClient.cache, { __typename: "Implement", id }, values);
-  try {
-    await marketingClient.mutate({ mutation: change, variables: { input } });
-  } finally {
-    takeOff();
-  }
+  await showAtOnce({ __typename: "Implement", id }, values, () =>
+    marketingClient.mutate({ mutation: change, variables: { input } }),
+  );
 };
 
 const deleteImplement = (id: number) => deleteMachine("Implement", id, deletion);

@@ -1,5 +1,4 @@
 import { camelCase, mapKeys } from "lodash-es";
-import { showAtOnce } from "@/collection/graphql/cache";
 import { marketingClient } from "@/collection/graphql/clients";
 import type {
   CreateMaintenanceRecordInput,
@@ -7,6 +6,7 @@ import type {
 } from "@/collection/graphql/generated";
 import { appendToCachedList } from "../../appendToCachedList";
 import { deleteRecords } from "../../deleteRecords";
+import { showAtOnce } from "../../showAtOnce";
 import { isStored } from "../lib/isStored";
 import { createMaintenanceRecord as creation } from "../mutations/createMaintenanceRecord";
 import { deleteMaintenanceRecord as deletion } from "../mutations/deleteMaintenanceRecord";
@@ -25,16 +25,12 @@ const createMaintenanceRecord = async (input: CreateMaintenanceRecordInput): Pro
   });
 };
 
-/** Shows the sent values at once, and the old ones again if the server refuses. */
 const updateMaintenanceRecord = async (input: UpdateMaintenanceRecordInput): Promise<void> => {
   const { id, ...sent } = input;
   const values = mapKeys(sent, (_, key) => camelCase(key));
-  const takeOff = showAtOnce(marketingClient.cache, { __typename, id }, values);
-  try {
-    await marketingClient.mutate({ mutation: change, variables: { input } });
-  } finally {
-    takeOff();
-  }
+  await showAtOnce({ __typename, id }, values, () =>
+    marketingClient.mutate({ mutation: change, variables: { input } }),
+  );
 };
 
 const deleteMaintenanceRecord = (id: number): Promise<void> =>

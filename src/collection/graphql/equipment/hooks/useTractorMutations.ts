@@ -1,4 +1,3 @@
-import { showAtOnce } from "@/collection/graphql/cache";
 import { marketingClient } from "@/collection/graphql/clients";
 import type {
   CreateTractorInput,
@@ -6,6 +5,7 @@ import type {
   UpdateTractorInput,
 } from "@/collection/graphql/generated";
 import { appendToCachedList } from "../../appendToCachedList";
+import { showAtOnce } from "../../showAtOnce";
 import { deleteMachine } from "../lib/deleteMachine";
 import { isStored } from "../lib/isStored";
 import { createTractor as creation } from "../mutations/createTractor";
@@ -25,15 +25,11 @@ const createTractor = async (input: CreateTractorInput): Promise<TractorDetailFr
   return data.createTractor.tractor;
 };
 
-/** Shows the sent values at once, and the old ones again if the server refuses. */
 const updateTractor = async (input: UpdateTractorInput): Promise<void> => {
   const { id, ...values } = input;
-  const takeOff = showAtOnce(marketingClient.cache, { __typename: "Tractor", id }, values);
-  try {
-    await marketingClient.mutate({ mutation: change, variables: { input } });
-  } finally {
-    takeOff();
-  }
+  await showAtOnce({ __typename: "Tractor", id }, values, () =>
+    marketingClient.mutate({ mutation: change, variables: { input } }),
+  );
 };
 
 const deleteTractor = (id: number) => deleteMachine("Tractor", id, deletion);

@@ -1,10 +1,10 @@
 import { omit } from "lodash-es";
-import { showAtOnce } from "@/collection/graphql/cache";
 import { marketingClient } from "@/collection/graphql/clients";
 import { GET_FIELD_CROPS } from "@/collection/graphql/fieldCrops";
 import type { CreateFieldInput, UpdateFieldInput } from "@/collection/graphql/generated";
 import { refreshHistoricalRainfall } from "@/collection/graphql/weather";
 import { deleteRecords } from "../../deleteRecords";
+import { showAtOnce } from "../../showAtOnce";
 import { CREATE_FIELD } from "../mutations/createField";
 import { DELETE_FIELDS } from "../mutations/deleteFields";
 import { UPDATE_FIELD } from "../mutations/updateField";
@@ -38,17 +38,13 @@ const refreshCrops = (fieldId: number) =>
 /** These are sent in another form than they are read. */
 const differentWhenRead = ["attachments", "id", "productionHistory"];
 
-/** Shows the sent values at once, and the old ones again if the server refuses. */
 export const sendFieldUpdate = async (field: UpdateFieldInput) => {
   const record = { __typename: "Field", id: field.id };
-  const takeOff = showAtOnce(marketingClient.cache, record, omit(field, differentWhenRead));
-  try {
-    const answer = await marketingClient.mutate({ mutation: UPDATE_FIELD, variables: { field } });
-    if (field.geometry !== undefined) refreshCrops(field.id).catch(ignoreFailure);
-    return answer;
-  } finally {
-    takeOff();
-  }
+  const answer = await showAtOnce(record, omit(field, differentWhenRead), () =>
+    marketingClient.mutate({ mutation: UPDATE_FIELD, variables: { field } }),
+  );
+  if (field.geometry !== undefined) refreshCrops(field.id).catch(ignoreFailure);
+  return answer;
 };
 
 /** The server deletes the fields' crops with them. */

@@ -1,10 +1,10 @@
 import type { ApolloClient } from "@apollo/client";
 import { omit } from "lodash-es";
-import { showAtOnce } from "@/collection/graphql/cache";
 import { marketingClient } from "@/collection/graphql/clients";
 import type { BasicNoteFragment, UpdateNoteInput } from "@/collection/graphql/generated";
 import { appendToCachedList } from "../../appendToCachedList";
 import { deleteRecords } from "../../deleteRecords";
+import { showAtOnce } from "../../showAtOnce";
 import { createNote } from "../mutations/createNote";
 import { deleteNote } from "../mutations/deleteNote";
 import { updateNote } from "../mutations/updateNote";
@@ -19,15 +19,11 @@ type RequestOptions = Pick<ApolloClient.MutateOptions, "context" | "refetchQueri
 const failureMessage = "An error occurred";
 const __typename = "Note";
 
-/** Shows the sent values at once, and the old ones again if the server refuses. */
-const update = async (input: UpdateNoteInput, options: RequestOptions) => {
+const update = (input: UpdateNoteInput, options: RequestOptions) => {
   const { id, ...values } = input;
-  const takeOff = showAtOnce(marketingClient.cache, { __typename, id }, values);
-  try {
-    return await marketingClient.mutate({ mutation: updateNote, ...options, variables: { input } });
-  } finally {
-    takeOff();
-  }
+  return showAtOnce({ __typename, id }, values, () =>
+    marketingClient.mutate({ mutation: updateNote, ...options, variables: { input } }),
+  );
 };
 
 /**
