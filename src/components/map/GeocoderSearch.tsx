@@ -1,3 +1,4 @@
+import { latLng } from "leaflet";
 import type { GroupBase, StylesConfig } from "react-select";
 import AsyncSelect from "react-select/async";
 import { Mixins } from "@/components/ro-ru/constants";
@@ -14,7 +15,7 @@ interface PlaceOption extends Place {
 }
 
 const styles = kitStyleSheet.create({
-  search: { pointerEvents: "auto", width: "21rem", maxWidth: "100%" },
+  search: { maxWidth: "100%", minWidth: 0, pointerEvents: "auto", width: "21rem" },
   magnifier: { height: "1.5rem", margin: "0.25rem", opacity: 0.6, width: "1.5rem" },
 });
 
@@ -38,10 +39,17 @@ const loadOptions = async (query: string): Promise<PlaceOption[]> => {
   return places.map((place) => ({ ...place, query }));
 };
 
-const toResult = ({ center: [lng, lat], geometry }: PlaceOption): SearchResult => ({
-  bounds: mapUtils.getBoundsFromGeometry(geometry),
-  location: { lat, lng },
-});
+/** In metres: with the fields around it. */
+const VIEW_WIDTH = 2000;
+
+const toResult = ({ center: [lng, lat], geometry }: PlaceOption): SearchResult => {
+  // An address is a single point, and its own view would show a piece of one field.
+  const surroundings = latLng(lat, lng).toBounds(VIEW_WIDTH);
+  return {
+    bounds: surroundings.extend(mapUtils.getBoundsFromGeometry(geometry)),
+    location: { lat, lng },
+  };
+};
 
 /** Finds a place by its address. */
 export const GeocoderSearch = ({ onChange }: { onChange: (result: SearchResult) => void }) => {

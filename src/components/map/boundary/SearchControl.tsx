@@ -1,4 +1,3 @@
-import { latLng } from "leaflet";
 import { useState } from "react";
 import { Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
@@ -26,18 +25,14 @@ const styles = kitStyleSheet.create({
   text: { margin: 0 },
 });
 
-/** In metres: with the fields around it. */
-const VIEW_WIDTH = 2000;
-
 /** Finds the place of the field. */
 export const SearchControl = ({ onChange, showHelp = false }: SearchControlProps) => {
   const [isHelpClosed, setHelpClosed] = useState(false);
   const { css } = kitStyleSheet;
 
-  const choose = ({ bounds, location }: SearchResult) => {
+  const choose = (result: SearchResult) => {
     setHelpClosed(true);
-    // An address is a single point, and its own view would show a piece of one field.
-    onChange({ bounds: latLng(location).toBounds(VIEW_WIDTH).extend(bounds), location });
+    onChange(result);
   };
 
   return (
