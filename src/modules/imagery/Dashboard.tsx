@@ -37,7 +37,10 @@ const styles = kitStyleSheet.create({
     gap: Spacing.regular,
     marginBottom: Spacing.regular,
     paddingBottom: Spacing.regular,
+    // Beside the menu there is hardly room for all: the free places go first.
+    "> :last-child": { flexShrink: 1000 },
   },
+  types: { flexBasis: "18rem", minWidth: "max-content" },
 });
 
 type Sorted = ReturnType<typeof getSortedLayers<FieldLayerFragment>>;
@@ -87,13 +90,12 @@ export const Dashboard = ({ screenName }: { screenName: string }) => {
     return (
       <>
         <div className={css(styles.controls)}>
-          <div className={css(filterBarStyles.hide_on_mobile)}>
+          <div className={css(styles.types, filterBarStyles.hide_on_mobile)}>
             <GroupedButtons
               borderless
               onClick={({ value }) => setType(value)}
               options={imageTypes}
               selected={imageTypes.find(({ value }) => value === type)}
-              style={{ width: "18rem" }}
             />
           </div>
           <Filters
