@@ -11,8 +11,7 @@ const lockPageScroll = (isLocked: boolean) => {
   const mark = kitStyleSheet.css(locked);
   if (body.classList.contains(mark) === isLocked) return;
   // The scroll bar goes with the lock: without its room the page would move sideways.
-  const barWidth = window.innerWidth - root.offsetWidth;
-  body.style.paddingRight = isLocked ? `${barWidth}px` : "";
+  body.style.paddingRight = isLocked ? `${window.innerWidth - root.offsetWidth}px` : "";
   body.classList.toggle(mark, isLocked);
 };
 
@@ -25,8 +24,9 @@ type ModalPlacementProps = { holder: HTMLElement; isHidden: boolean };
 export const ModalPlacement = ({ holder, isHidden }: ModalPlacementProps) => {
   useLayoutEffect(() => {
     const channel = EventChannel.getChannel("modal");
-    getDialogElement().append(holder);
+    // The lock measures the page, which takes longer once the modal stands on it.
     lockPageScroll(true);
+    getDialogElement().append(holder);
     channel.fire("open");
     return () => {
       holder.remove();
