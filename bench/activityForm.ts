@@ -1,7 +1,7 @@
 import { takeLongestBlock, watchBlocks } from "./support/blocks.ts";
 import { settle } from "./support/fieldList.ts";
 import { toKilobytes, toMilliseconds } from "./support/format.ts";
-import { measureStepScripts } from "./support/measureScripts.ts";
+import { measureScripts } from "./support/measureScripts.ts";
 import type { Measure } from "./support/openBench.ts";
 
 export const activityForm: Measure = async ({ visit }) => {
@@ -13,7 +13,7 @@ export const activityForm: Measure = async ({ visit }) => {
 
   const crops = page.getByText("Select field crops");
   let time = 0;
-  const scripts = await measureStepScripts(page, async () => {
+  const scripts = await measureScripts(page, async () => {
     const start = performance.now();
     await page.getByRole("button", { name: "Log activity" }).first().click();
     await crops.waitFor();

@@ -3,7 +3,6 @@ import { takeLongestBlock, watchBlocks } from "./support/blocks.ts";
 import { settle } from "./support/fieldList.ts";
 import { toKilobytes, toMilliseconds } from "./support/format.ts";
 import { measureKeptMemory } from "./support/measureKeptMemory.ts";
-import { measureScripts } from "./support/measureScripts.ts";
 import type { Measure } from "./support/openBench.ts";
 import { timeToList } from "./support/timeToList.ts";
 
@@ -39,10 +38,6 @@ const changeYear = async (page: Page, steps: readonly string[]) => {
 
 /** Opens the map of the whole farm, moves it, changes its year, and opens and closes it many times. */
 export const farmMap: Measure = async ({ visit }) => {
-  const first = await visit();
-  const scripts = await measureScripts(first, address);
-  await first.context().close();
-
   const page = await visit();
   await page.addInitScript(watchBlocks);
   const time = await timeToList(page, address, { answer: '{"data":{"fields":', content });
@@ -56,7 +51,6 @@ export const farmMap: Measure = async ({ visit }) => {
   await page.context().close();
 
   return [
-    { name: "JavaScript of the farm map (Brotli)", value: toKilobytes(scripts), aim: "400 kB" },
     {
       name: "Farm map, from data to the first fields",
       value: toMilliseconds(time),

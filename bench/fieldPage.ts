@@ -1,9 +1,7 @@
-import type { Page } from "playwright-core";
 import { takeLongestBlock, watchBlocks } from "./support/blocks.ts";
-import { settle } from "./support/fieldList.ts";
+import { findField, settle } from "./support/fieldList.ts";
 import { toKilobytes, toMilliseconds } from "./support/format.ts";
 import { measureKeptMemory } from "./support/measureKeptMemory.ts";
-import { measureScripts } from "./support/measureScripts.ts";
 import type { Measure } from "./support/openBench.ts";
 import { timeToList } from "./support/timeToList.ts";
 
@@ -11,20 +9,11 @@ const OPENINGS = 20;
 /** The field's outline on its small map. */
 const content = "#main .leaflet-container path";
 
-const findAddress = async (page: Page) => {
-  await page.goto("/#fields");
-  return (await page.locator("#main article a").first().getAttribute("href")) ?? "";
-};
-
 /** Opens the page of one field among many, to its end, and many times. */
 export const fieldPage: Measure = async ({ visit }) => {
   const first = await visit();
-  const address = await findAddress(first);
+  const address = await findField(first);
   await first.context().close();
-
-  const second = await visit();
-  const scripts = await measureScripts(second, address);
-  await second.context().close();
 
   const page = await visit();
   await page.addInitScript(watchBlocks);
@@ -35,7 +24,6 @@ export const fieldPage: Measure = async ({ visit }) => {
   await page.context().close();
 
   return [
-    { name: "JavaScript of a field's page (Brotli)", value: toKilobytes(scripts), aim: "400 kB" },
     {
       name: "A field's page, from data to its map",
       value: toMilliseconds(time),

@@ -3,7 +3,6 @@ import { takeLongestBlock, watchBlocks } from "./support/blocks.ts";
 import { settle } from "./support/fieldList.ts";
 import { toKilobytes, toMilliseconds } from "./support/format.ts";
 import { measureMemory } from "./support/measureKeptMemory.ts";
-import { measureScripts } from "./support/measureScripts.ts";
 import type { Measure } from "./support/openBench.ts";
 import { timeToList } from "./support/timeToList.ts";
 
@@ -21,10 +20,6 @@ const scrollToEnd = async (page: Page) => {
 
 /** Opens the newest pictures of all fields, and scrolls past every one. */
 export const imagery: Measure = async ({ visit }) => {
-  const first = await visit();
-  const scripts = await measureScripts(first, "/#imagery");
-  await first.context().close();
-
   const page = await visit();
   await page.addInitScript(watchBlocks);
   const time = await timeToList(page, "/#imagery", cards);
@@ -41,11 +36,6 @@ export const imagery: Measure = async ({ visit }) => {
 
   const name = `${count} satellite pictures`;
   return [
-    {
-      name: "JavaScript of the satellite imagery (Brotli)",
-      value: toKilobytes(scripts),
-      aim: "400 kB",
-    },
     { name: `${name}, from data to the first`, value: toMilliseconds(time), aim: "1000 ms" },
     { name: "Longest block while they open", value: opening },
     { name: "Longest block while they are scrolled", value: scrolling, aim: "50 ms" },

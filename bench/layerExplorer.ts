@@ -1,18 +1,11 @@
 import type { Page } from "playwright-core";
 import { takeLongestBlock, watchBlocks } from "./support/blocks.ts";
-import { settle } from "./support/fieldList.ts";
+import { findField, settle } from "./support/fieldList.ts";
 import { toKilobytes } from "./support/format.ts";
 import { measureKeptMemory } from "./support/measureKeptMemory.ts";
 import type { Measure } from "./support/openBench.ts";
 
 const OPENINGS = 50;
-
-/** The address of the first field's pictures. */
-const findAddress = async (page: Page) => {
-  await page.goto("/#fields");
-  const href = await page.locator("#main article a").first().getAttribute("href");
-  return `/#map/${href?.split("/").at(-1)}/layers?type=imagery`;
-};
 
 const step = async (page: Page) => {
   for (let turn = 0; turn < 10; turn += 1) {
@@ -24,7 +17,8 @@ const step = async (page: Page) => {
 /** Steps through the pictures of a field, and opens and closes its map many times. */
 export const layerExplorer: Measure = async ({ visit }) => {
   const page = await visit();
-  const address = await findAddress(page);
+  const field = await findField(page);
+  const address = `/#map/${field.split("/").at(-1)}/layers?type=imagery`;
   await page.goto(address);
   await settle(page);
   await page.evaluate(watchBlocks);

@@ -1,6 +1,6 @@
 import { settle } from "./support/fieldList.ts";
 import { toKilobytes } from "./support/format.ts";
-import { measureStepScripts } from "./support/measureScripts.ts";
+import { measureScripts } from "./support/measureScripts.ts";
 import type { Bench, Measure } from "./support/openBench.ts";
 
 interface Screen {
@@ -14,6 +14,7 @@ interface Screen {
 const screens: Screen[] = [
   { name: "the field list", address: "/#fields" },
   { name: "one field", address: "/#fields", link: "#main article a", hasMap: true },
+  { name: "the farm map", address: "/#map", hasMap: true },
   { name: "satellite imagery", address: "/#imagery", hasMap: true },
   { name: "scouting", address: "/#scouting", hasMap: true },
   { name: "the activity list", address: "/#activity" },
@@ -36,9 +37,9 @@ const findAddress = async ({ visit }: Bench, { address, link }: Screen) => {
 const measure = async (bench: Bench, screen: Screen) => {
   const address = await findAddress(bench, screen);
   const page = await bench.visit();
-  const size = await measureStepScripts(page, async () => {
+  const size = await measureScripts(page, async () => {
     await page.goto(address);
-    await page.locator("#main h1").first().waitFor();
+    await page.locator("#main h1, #main .leaflet-container").first().waitFor();
     await settle(page);
   });
   await page.context().close();

@@ -9,6 +9,12 @@ export const limitFields = (page: Page, count: number) =>
     return route.fulfill({ response, json: { data: { fields: data.fields.slice(0, count) } } });
   });
 
+/** The address of the first field's page. */
+export const findField = async (page: Page) => {
+  await page.goto("/#fields");
+  return String(await page.locator("#main article a").first().getAttribute("href"));
+};
+
 /** Waits until nothing more is loading or drawn. */
 export const settle = async (page: Page) => {
   await page.waitForLoadState("networkidle");

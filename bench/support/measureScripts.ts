@@ -2,10 +2,7 @@ import { brotliCompressSync } from "node:zlib";
 import type { Page, Response } from "playwright-core";
 
 /** The JavaScript that a page downloads for a step until it is quiet, in bytes after Brotli. */
-export const measureStepScripts = async (
-  page: Page,
-  step: () => Promise<unknown>,
-): Promise<number> => {
+export const measureScripts = async (page: Page, step: () => Promise<unknown>): Promise<number> => {
   const sizes: Promise<number>[] = [];
   const add = (response: Response) => {
     if (response.request().resourceType() !== "script") return;
@@ -17,7 +14,3 @@ export const measureStepScripts = async (
   page.off("response", add);
   return (await Promise.all(sizes)).reduce((total, size) => total + size, 0);
 };
-
-/** The same for a page that is opened. */
-export const measureScripts = (page: Page, address: string): Promise<number> =>
-  measureStepScripts(page, () => page.goto(address));
