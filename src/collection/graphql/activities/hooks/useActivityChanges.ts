@@ -1,13 +1,19 @@
 import type { ActivityStatus } from "@/collection/graphql/generated";
 import { deleteRecords } from "../../deleteRecords";
 import { prepareMutation } from "../../prepareMutation";
+import { hasPolicyPermissions } from "../../users";
 import { removeListedActivities } from "../changeListedActivities";
 import { DELETE_ACTIVITIES } from "../mutations/deleteActivities";
 import { UPDATE_ACTIVITY_STATUSES } from "../mutations/updateActivityStatuses";
 
+/** Everybody is offered to delete, and the server decides. */
+const refusal =
+  "You do not have access to delete activities. Contact your farm administrator to request access.";
+
 const deleteActivities = async (ids: readonly number[]): Promise<void> => {
   await deleteRecords({
     __typename: "Activity",
+    failureMessage: hasPolicyPermissions("activities", ["delete"]) ? undefined : refusal,
     ids,
     mutation: DELETE_ACTIVITIES,
     toVariables: (ids) => ({ ids }),
