@@ -37,6 +37,9 @@ const useActivity = (id: number) => {
   const isId = Number.isInteger(id);
   const { data, error, loading, refetch } = useQuery(GET_ACTIVITY, {
     client: marketingClient,
+    // What inputs cost follows from purchases, which are logged elsewhere.
+    fetchPolicy: "cache-and-network",
+    nextFetchPolicy: "cache-first",
     notifyOnNetworkStatusChange: true,
     // An address may say anything.
     skip: !isId,
