@@ -2,7 +2,11 @@ import { useMemo } from "react";
 import { useActivityBulkDelete } from "@/collection/graphql/activities";
 import { activityBulkDeletionPrompt } from "@/components/activity/list";
 import { BulkActions } from "@/components/ro-ru/button";
+import { UIColors } from "@/components/ro-ru/colors";
+import { Spacing } from "@/components/ro-ru/constants";
 import type { IconName } from "@/components/ro-ru/icon";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { useViewType } from "@/hooks/useViewType";
 import { useActivitiesProvider } from "./useActivitiesProvider";
 import { useActivityBulkSelection } from "./useActivityBulkSelection";
 import type { ListedActivity } from "./useAugmentedActivities";
@@ -26,6 +30,18 @@ const presets: Preset[] = [
   },
 ];
 
+const styles = kitStyleSheet.create({
+  /** As high as the buttons, and kept free: the first tick must not move the rows. */
+  place: {
+    display: "flow-root",
+    marginTop: `-${Spacing.large}`,
+    minHeight: 56,
+    "@media print": { display: "none" },
+  },
+  /** Stays in sight of the rows that are ticked further down. */
+  bar: { backgroundColor: UIColors.white, position: "sticky", top: 0, zIndex: 1 },
+});
+
 const idOf = ({ id }: ListedActivity) => id;
 
 /** What can be done with the ticked activities at once. */
@@ -33,6 +49,7 @@ export const ActivityBulkActions = () => {
   const { filteredActivities } = useActivitiesProvider();
   const selection = useActivityBulkSelection();
   const deleteActivities = useActivityBulkDelete();
+  const isPhone = useViewType() === "mobile";
   const offered = useMemo(
     () => presets.filter(({ picks }) => filteredActivities.some(picks)),
     [filteredActivities],
@@ -45,20 +62,23 @@ export const ActivityBulkActions = () => {
       () => selection.clear(),
       () => {},
     );
+  if (isPhone && !ids.length) return null;
   return (
-    <BulkActions
-      danger={{ action: remove }}
-      options={[
-        { label: "All", onClick: () => selection.reconstitute(filteredActivities.map(idOf)) },
-        { label: "None", onClick: () => selection.clear() },
-        ...offered.map(({ icon, label, picks }) => ({
-          icon,
-          label,
-          onClick: () => selection.reconstitute(filteredActivities.filter(picks).map(idOf)),
-        })),
-      ]}
-      selection={ids}
-      selectionStatus={status}
-    />
+    <div className={kitStyleSheet.css(styles.place, ids.length > 0 && styles.bar)}>
+      <BulkActions
+        danger={{ action: remove }}
+        options={[
+          { label: "All", onClick: () => selection.reconstitute(filteredActivities.map(idOf)) },
+          { label: "None", onClick: () => selection.clear() },
+          ...offered.map(({ icon, label, picks }) => ({
+            icon,
+            label,
+            onClick: () => selection.reconstitute(filteredActivities.filter(picks).map(idOf)),
+          })),
+        ]}
+        selection={ids}
+        selectionStatus={status}
+      />
+    </div>
   );
 };
