@@ -1,5 +1,7 @@
 import { Button, GroupedButtons } from "@/components/ro-ru/button";
+import { Spacing } from "@/components/ro-ru/constants";
 import { NumericInput } from "@/components/ro-ru/input";
+import { Stack } from "@/components/ro-ru/page";
 import { Popover } from "@/components/ro-ru/popover";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { styles } from "../styles";
@@ -41,7 +43,7 @@ export const ActivityQuantityInput = <Unit extends string, Rate extends string>(
   units,
 }: ActivityQuantityInputProps<Unit, Rate>) => {
   const choices = (
-    <>
+    <Stack space={Spacing.small}>
       <GroupedButtons
         hasDescription
         onClick={({ id }) => onUnitChange(id)}
@@ -56,7 +58,7 @@ export const ActivityQuantityInput = <Unit extends string, Rate extends string>(
         selected={selectedRate}
         title="Rate"
       />
-    </>
+    </Stack>
   );
   return (
     <NumericInput
