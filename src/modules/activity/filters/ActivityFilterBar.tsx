@@ -1,8 +1,5 @@
-import {
-  FilterControlsContainer,
-  FiltersContainer,
-  SortByLabel,
-} from "@/components/ro-ru/filter-bar";
+import { Spacing } from "@/components/ro-ru/constants";
+import { FilterControlsContainer, SortByLabel } from "@/components/ro-ru/filter-bar";
 import { Cluster } from "@/components/ro-ru/page";
 import { Search } from "@/components/ro-ru/picker";
 import { useViewType } from "@/hooks/useViewType";
@@ -16,7 +13,8 @@ export const ActivityFilterBar = () => {
   const { filters, updateFilters } = useActivityFilters();
   const isPhone = useViewType() === "mobile";
   return (
-    <FiltersContainer>
+    // A tablet has no room for all of it in one row.
+    <Cluster between space={Spacing.small} style={{ flexWrap: "wrap" }}>
       <FilterControlsContainer>
         <Search
           // Another filter ends the search.
@@ -35,6 +33,6 @@ export const ActivityFilterBar = () => {
           />
         </Cluster>
       )}
-    </FiltersContainer>
+    </Cluster>
   );
 };

@@ -18,11 +18,19 @@ const styles = kitStyleSheet.create({
     color: "inherit",
     display: "block",
     padding: `${Spacing.small} ${Spacing.xsmall}`,
+    // The menu at the end of the row has to fit on a tablet as well.
+    "@media (max-width: 70em)": { padding: `${Spacing.small} ${Spacing.xxsmall}` },
     ":hover": { color: "inherit", textDecoration: "none" },
   },
   date: { fontWeight: Typography.weights.bold },
-  products: { ...Mixins.cutOff, maxWidth: 200 },
-  icons: { color: UIColors.green, display: "flex", gap: Spacing.xxsmall },
+  products: { ...Mixins.cutOff, maxWidth: 200, "@media (max-width: 70em)": { maxWidth: 100 } },
+  icons: {
+    alignItems: "center",
+    color: UIColors.green,
+    display: "flex",
+    gap: Spacing.xxsmall,
+    height: "1.4em",
+  },
   status: {
     alignItems: "center",
     display: "flex",

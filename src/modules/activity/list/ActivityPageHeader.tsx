@@ -49,7 +49,7 @@ export const ActivityPageHeader = ({ count }: ActivityPageHeaderProps) => {
     count === undefined ? undefined : `${count} ${count === 1 ? "activity" : "activities"}`;
   return (
     <Header description={description} title="Activities">
-      <Cluster space="0.5rem">
+      <Cluster space="0.5rem" style={{ flexWrap: "wrap" }}>
         <LogButtons />
         <CropYearPicker />
       </Cluster>
