@@ -2,7 +2,7 @@ import { AppInstance as App, loadScreen } from "@/layout/display";
 import type { QueryParams } from "@/lib/query-string";
 import { SubRoute } from "@/lib/sub-route";
 
-// Neither map has need of the other.
+// Each screen loads its own map alone.
 const FieldMap = loadScreen(async () => (await import("./farm/FieldMap")).FieldMap);
 const LayersContainer = loadScreen(
   async () => (await import("./explorer/LayersContainer")).LayersContainer,

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import {
   FileAttachmentsAdapter,
+  FilePicture,
   ImageCarousel,
   InlineFilePicker,
 } from "@/components/ro-ru/attachments";
@@ -57,6 +58,9 @@ export const AttachmentExamples = () => (
   <>
     <Example title="Files of a record">
       <FilesExample />
+    </Example>
+    <Example title="Picture of a file" note="What can't be shown has the program's own sign.">
+      <FilePicture src="/images/layout/logo.svg" />
     </Example>
     <Example title="Upload pane">
       <PickerExample />

@@ -3,10 +3,12 @@ import { Button } from "@/components/ro-ru/button";
 import {
   ErrorBoundary,
   ErrorComponent,
+  LoadingFailure,
   LoadingWrapper,
   RestrictedAccessBlankslate,
   RestrictedAccessWithHeader,
 } from "@/components/ro-ru/feedback";
+import { notify } from "@/lib/channel";
 import { Example } from "../gallery/Example";
 
 const RainChart = ({ isBroken }: { isBroken: boolean }) => {
@@ -33,6 +35,12 @@ export const FeedbackExamples = () => (
     </Example>
     <Example title="A part that fails alone">
       <BoundaryExample />
+    </Example>
+    <Example title="Records that could not be read">
+      <LoadingFailure
+        onRetry={() => notify("Asked again")}
+        title="Your fields could not be loaded"
+      />
     </Example>
     <Example title="A page that fails">
       <ErrorComponent compact />
