@@ -114,7 +114,11 @@ const ActivityPage = ({ activity, isEditing, onChange }: ActivityPageProps) => {
       {isEditing && (
         <WriteActivityWorkflow
           activity={activity}
-          onCompletion={() => History.navigate(`activity/${id}`, { replace: true, trigger: true })}
+          onCompletion={({ activityDescriptor }) => {
+            History.navigate(`activity/${id}`, { replace: true, trigger: true });
+            // The server may have refused the change, as somebody has deleted the activity.
+            if (!activityDescriptor.wasCompleted) onChange();
+          }}
           onDelete={remove}
         />
       )}

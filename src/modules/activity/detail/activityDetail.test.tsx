@@ -167,6 +167,16 @@ it("opens the form by its address, and closes it", async () => {
   expect(window.location.hash).toBe(`#activity/${id}`);
 });
 
+it("leaves when somebody has deleted the activity that was edited", async () => {
+  const { id } = arrange();
+  const { user } = await open(id, { action: "edit" });
+  const cancel = await screen.findByRole("button", { name: "Cancel" });
+  farm.records().remove("Activity", id);
+  await user.click(cancel);
+  expect(await screen.findByText(missing)).toBeDefined();
+  expect(window.location.hash).toBe("#activity");
+});
+
 it("deletes the activity, and keeps form and question when that fails", async () => {
   const { id } = arrange();
   const { user } = await open(id, { action: "edit" });

@@ -2,7 +2,11 @@ import { ApolloLink } from "@apollo/client";
 import { OperationTypeNode } from "graphql";
 import { uniqBy } from "lodash-es";
 import { asyncScheduler, finalize, map, observeOn, tap } from "rxjs";
-import { followChanges, updateListedActivities } from "../../activities/changeListedActivities";
+import {
+  followChanges,
+  removeListedActivities,
+  updateListedActivities,
+} from "../../activities/changeListedActivities";
 import type { ListedActivities } from "../../activities/ListedActivities";
 import { defaultCache } from "../../cache";
 import { DetailedProduct } from "../../products/fragments/DetailedProduct";
@@ -25,6 +29,13 @@ const getChangedActivities = (answers: object) =>
     .flatMap((answer) => [answer?.activity, answer?.activities].flat())
     .filter((record) => record?.__typename === "Activity");
 
+/** Somebody has deleted it. The cache would go on answering with what it knows. */
+const forgetActivity = (id: number) => {
+  const record = defaultCache.identify({ __typename: "Activity", id });
+  defaultCache.evict({ broadcast: false, id: record });
+  removeListedActivities([id]);
+};
+
 /** The cache keeps a year's activities as one value, so changed activities are told to the lists here. */
 export const listedActivitiesLink = new ApolloLink((operation, forward) => {
   if (operation.operationType === OperationTypeNode.MUTATION) {
@@ -32,6 +43,13 @@ export const listedActivitiesLink = new ApolloLink((operation, forward) => {
       tap(({ data }) => {
         const changed = getChangedActivities(data ?? {});
         if (changed.length) updateListedActivities(changed);
+      }),
+    );
+  }
+  if (operation.operationName === "getActivityById") {
+    return forward(operation).pipe(
+      tap(({ data, errors }) => {
+        if (data?.activity === null && !errors) forgetActivity(operation.variables.id);
       }),
     );
   }
