@@ -19,8 +19,8 @@ interface FlatDropdownProps {
 
 const styles = kitStyleSheet.create({
   box: { display: "inline-block", maxWidth: "100%", position: "relative" },
-  // On a phone the menu has the width of the row, which the two share.
-  shared: { [narrow]: { position: "static" } },
+  // On narrow screens the second control stands at the right edge, and so does its menu.
+  shared: { [narrow]: { "&:not(:first-child) > :last-child": { left: "auto", right: 0 } } },
   text: { alignItems: "center", display: "flex", gap: Spacing.small },
   chevron: { width: "1rem" },
   menu: { left: 0, minWidth: "16rem", position: "absolute", top: "100%", zIndex: 1 },

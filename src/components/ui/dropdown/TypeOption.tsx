@@ -58,7 +58,7 @@ export const TypeOption = ({
       data-value={value}
       onClick={onClick}
     >
-      <span className={css(styles.icon, disabled && styles.darkened)}>
+      <span className={css(styles.icon, icon && disabled && styles.darkened)}>
         {icon && <Icon icon={icon} />}
         {icon && disabled && (
           <img className={css(styles.lock)} src="/images/map/thumb-lock-12x14.svg" alt="Locked" />
