@@ -5,7 +5,7 @@ import { marketingClient } from "@/collection/graphql/clients";
 import { useYearFieldCrops } from "@/collection/graphql/fieldCrops";
 import type { BasicNoteFragment } from "@/collection/graphql/generated";
 import { getAllNotes } from "@/collection/graphql/notes";
-import { useCurrentEnterprise } from "@/hooks";
+import { useCurrentEnterprise, usePermissions } from "@/hooks";
 import { useCurrentCropYear } from "@/hooks/cropYear";
 import { toLatLng } from "@/lib/map";
 
@@ -22,7 +22,11 @@ export const useYearNotes = (): PlacedNote[] => {
   const [year] = useCurrentCropYear();
   const { getCropById } = useYearFieldCrops();
   const { currentEnterprise } = useCurrentEnterprise();
-  const { data } = useQuery(getAllNotes, { client: marketingClient });
+  const { canRead } = usePermissions();
+  const { data } = useQuery(getAllNotes, {
+    client: marketingClient,
+    skip: !canRead("activities"),
+  });
   const farm = currentEnterprise?.id;
   const notes = data?.notes;
 
