@@ -27,11 +27,15 @@ interface ZuvuMapProps extends FieldMapProps, CropMutation {
   loading: boolean;
 }
 
+/** The window's height without what stands above the map, for older browsers too. */
+const getHeights = (above: string) =>
+  ["100vh", "100dvh"].map((all) => `calc(${all} - var(--primary-banner-height, 0px) - ${above})`);
+
 const styles = kitStyleSheet.create({
   map: {
-    height: ["100vh", "100dvh"],
+    height: getHeights("0px"),
     [narrow]: {
-      height: ["100vh", "100dvh"].map((all) => `calc(${all} - ${styleVars.phoneHeader_height})`),
+      height: getHeights(styleVars.phoneHeader_height),
       marginBottom: `-${styleVars.header_height}`,
       // The main menu lies there.
       "& .leaflet-bottom": { bottom: styleVars.header_height },
