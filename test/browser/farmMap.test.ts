@@ -79,3 +79,20 @@ it("opens a field's card by a tap, and its page by another", async () => {
   await tap();
   await page.waitForURL(/#fields\/\d+$/);
 });
+
+it("keeps a note open that a tap at the edge has opened, until the next tap", async () => {
+  const page = await program.visit({ email, width: 375 });
+  await openMap(page);
+  await page.getByRole("button", { name: "Zoom to farm bounds" }).click();
+  await page.waitForTimeout(500);
+  const marks = await page.locator(".js-note-badge").all();
+  const boxes = await Promise.all(marks.map((mark) => mark.boundingBox()));
+  const [last] = boxes.flatMap((box) => box ?? []).sort((a, b) => b.x - a.x);
+  if (!last) throw new Error("No note in view");
+  await page.touchscreen.tap(last.x + last.width / 2, last.y + last.height / 2);
+  // The map moves, so that the whole note is seen.
+  await page.waitForTimeout(1200);
+  expect(await page.locator(".js-note-popup").count()).toBe(1);
+  await page.touchscreen.tap(60, 560);
+  await page.locator(".js-note-popup").waitFor({ state: "detached" });
+});

@@ -7,6 +7,7 @@ import { Layer, useMap } from "@/components/map";
 import { History } from "@/lib/history";
 import { MAP_SELECTION } from "@/lib/metrics";
 import { FieldPopup } from "./FieldPopup";
+import { canHover } from "./popupOptions";
 
 interface FarmFieldsProps extends Pick<CropMutation, "createCrop"> {
   crops: FieldCropFragment[];
@@ -22,6 +23,9 @@ interface OpenCard {
 
 const noLook = { opacity: "", transition: "" };
 
+const isNote = (target: EventTarget | null) =>
+  target instanceof Element && target.closest(".js-note-badge") !== null;
+
 const openField = (fieldId: number) => {
   History.navigate(`fields/${fieldId}`, { trigger: true });
   MAP_SELECTION.track();
@@ -36,8 +40,7 @@ export const FarmFields = ({ createCrop, crops, fields, hasFailed, loading }: Fa
 
   const closeUnlessUsed = (target: EventTarget | null) => {
     const isGround = !target || target === map.getContainer() || target === map.getPathRoot();
-    const isNote = target instanceof Element && target.closest(".js-note-badge");
-    if (isGround || isNote) setCard(undefined);
+    if ((isGround && canHover()) || isNote(target)) setCard(undefined);
   };
 
   const [layer] = useState(
@@ -66,8 +69,9 @@ export const FarmFields = ({ createCrop, crops, fields, hasFailed, loading }: Fa
   const cardId = card?.fieldId;
   useEffect(() => {
     const container = map.getContainer();
-    const remember = ({ pointerType }: PointerEvent) => {
+    const remember = ({ pointerType, target }: PointerEvent) => {
       pressed.current = { cardId, isFinger: pointerType !== "mouse" };
+      if (isNote(target)) setCard(undefined);
     };
     container.addEventListener("pointerdown", remember, true);
     return () => container.removeEventListener("pointerdown", remember, true);

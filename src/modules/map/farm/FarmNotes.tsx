@@ -4,6 +4,7 @@ import { useEffect, useState } from "react";
 import { useMap } from "@/components/map";
 import { createNoteMarker } from "./createNoteMarker";
 import { NotePopup } from "./NotePopup";
+import { canHover } from "./popupOptions";
 import { useYearNotes } from "./useYearNotes";
 
 /** From the next zoom on a note's marker is large. */
@@ -33,11 +34,18 @@ export const FarmNotes = () => {
   const [openId, setOpenId] = useState<number>();
   const [closeSoon] = useState(() =>
     debounce(() => {
-      if (!document.querySelector(".js-note-badge:hover, .js-note-popup:hover"))
-        setOpenId(undefined);
+      const isUsed = document.querySelector(".js-note-badge:hover, .js-note-popup:hover");
+      if (canHover() && !isUsed) setOpenId(undefined);
     }, PATIENCE),
   );
   useEffect(() => () => closeSoon.cancel(), [closeSoon]);
+  useEffect(() => {
+    const close = () => setOpenId(undefined);
+    map.on("click", close);
+    return () => {
+      map.off("click", close);
+    };
+  }, [map]);
 
   useEffect(() => {
     const markers = notes.map(({ note, place }) => {
