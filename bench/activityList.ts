@@ -24,7 +24,11 @@ const scroll = async (page: Page) => {
 export const activityList: Measure = async ({ visit }) => {
   const page = await visit();
   await page.addInitScript(watchBlocks);
+  const answered = page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('"getMinimalActivityList"')),
+  );
   const time = await timeToList(page, "/#activity?sortCriteria=date", list);
+  const { requestStart, responseStart } = (await answered).request().timing();
   await settle(page);
   // What the program reads for all screens comes before.
   const opening = await takeLongestBlock(page, await page.evaluate(() => window.listTimes.loaded));
@@ -41,6 +45,7 @@ export const activityList: Measure = async ({ visit }) => {
 
   const name = `${total} activities`;
   return [
+    { name: `${name}, farm server`, value: toMilliseconds(responseStart - requestStart) },
     { name: `${name}, from data to list`, value: toMilliseconds(time), aim: "1000 ms" },
     { name: `Typed search over ${name}`, value: toMilliseconds(found), aim: "100 ms" },
     { name: `Back to all ${name}`, value: toMilliseconds(cleared), aim: "100 ms" },
