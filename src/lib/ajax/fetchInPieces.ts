@@ -13,19 +13,26 @@ const breathe = () =>
   });
 
 const readInPieces = async (body: ReadableStream<Uint8Array>): Promise<string> => {
+  let start = performance.now();
+  const restInTime = async () => {
+    if (performance.now() - start < LONGEST_PIECE) return;
+    await breathe();
+    start = performance.now();
+  };
+
   const reader = body.getReader();
   const decoder = new TextDecoder();
   const pieces: string[] = [];
-  let start = performance.now();
   for (;;) {
     const { done, value } = await reader.read();
+    pieces.push(decoder.decode(value, { stream: !done }));
+    await restInTime();
     if (done) break;
-    pieces.push(decoder.decode(value, { stream: true }));
-    if (performance.now() - start < LONGEST_PIECE) continue;
-    await breathe();
-    start = performance.now();
   }
-  return pieces.join("") + decoder.decode();
+  const text = pieces.join("");
+  // Whoever gets a long text is busy with it for a while.
+  await restInTime();
+  return text;
 };
 
 /** Reads a long answer in pieces: browsers block the page while they read its text in one go. */
