@@ -92,3 +92,21 @@ it("keeps the focus on the page when what had it is deleted", async () => {
   await page.getByText("26 of 26").waitFor();
   await expect.poll(() => hasFocus("#main")).toBe(true);
 });
+
+it("comes back to where the list was left", async () => {
+  const page = await program.visit({ email });
+  await page.goto("/#fields");
+  await fields(page).first().waitFor();
+  const link = fields(page).last().getByRole("link").first();
+  await link.scrollIntoViewIfNeeded();
+  const left = await page.evaluate(() => scrollY);
+  expect(left).toBeGreaterThan(300);
+  await link.click();
+  await page.getByRole("heading", { name: "Field Detail" }).waitFor();
+  expect(await page.evaluate(() => scrollY)).toBe(0);
+  await page.goBack();
+  await expect.poll(() => page.evaluate(() => scrollY)).toBe(left);
+
+  await page.mouse.wheel(0, -200);
+  await expect.poll(() => page.evaluate(() => scrollY)).toBe(left - 200);
+});

@@ -1,5 +1,6 @@
 import { fragmentRouter, type NavigateOptions } from "@/lib/fragment-router";
 import { screenWidths } from "@/lib/screenWidths";
+import { rememberScrolling, returnToPosition, startAtTop } from "./scrollPositions";
 import { storeCrumbs, takeStoredCrumbs } from "./storedCrumbs";
 
 /** Dialogs keep the place of the screen beneath them. */
@@ -74,6 +75,7 @@ class AddressHistory {
 
   listenForRouteChange(): void {
     this.window.addEventListener("hashchange", () => this.handleRouteChange());
+    rememberScrolling(this.window);
   }
 
   handleRouteChange(): void {
@@ -86,9 +88,10 @@ class AddressHistory {
     if (hash === this.crumbs.at(-1)) return;
     if (this.length > 1 && hash === this.crumbs.at(-2)) {
       this.crumbs.pop();
+      returnToPosition(this.window);
     } else {
       this.crumbs.push(hash);
-      if (!opensDialog(hash)) this.window.scrollTo(0, 0);
+      if (!opensDialog(hash)) startAtTop(this.window);
     }
     this.persist();
   }

@@ -1,0 +1,41 @@
+/** How long a page may take to get as long as it was, in milliseconds. */
+const patience = 5000;
+const gestures = ["keydown", "pointerdown", "touchstart", "wheel"];
+
+/** How far each address was scrolled when it was last shown, by its location hash. */
+const positions = new Map<string, number>();
+
+let letGo = () => {};
+
+export const rememberScrolling = (page: Window): void =>
+  page.addEventListener("scroll", () => positions.set(page.location.hash, page.scrollY), {
+    passive: true,
+  });
+
+/**
+ * Shows a page again where the user left it. The browser tries that by itself, but too early: our lists
+ * are drawn after their address has changed. The place is held while the page fills, until the user
+ * does something.
+ */
+export const returnToPosition = (page: Window): void => {
+  letGo();
+  const top = positions.get(page.location.hash);
+  if (!top || !("ResizeObserver" in page)) return;
+
+  const observer = new ResizeObserver(() => page.scrollTo(0, top));
+  observer.observe(page.document.body);
+  const timer = setTimeout(() => letGo(), patience);
+  letGo = () => {
+    observer.disconnect();
+    clearTimeout(timer);
+    for (const gesture of gestures) page.removeEventListener(gesture, letGo, true);
+    letGo = () => {};
+  };
+  for (const gesture of gestures) page.addEventListener(gesture, letGo, true);
+};
+
+/** Shows a page from its start. */
+export const startAtTop = (page: Window): void => {
+  letGo();
+  page.scrollTo(0, 0);
+};
