@@ -20,7 +20,8 @@ vi.mock("@/layout/auth", () => {
     PasswordResetToken: draw("New password"),
   };
 });
-// The landing page's own screens have no part in this.
+// The screens themselves have no part in this.
+vi.mock("@/modules/activity", () => import("./modules/placeholder"));
 vi.mock("@/modules/fields", () => import("./modules/placeholder"));
 
 /** The page is loaded once: these tests are one visit, in their order. */
@@ -74,11 +75,11 @@ it("leads a user from the sign-in address to the landing page", async () => {
 it.each(["nope", "Fields", "constructor", "alerts/unread"])(
   "says that #%s doesn't exist and goes back",
   async (page) => {
-    open("#map");
-    await screen.findByRole("heading", { name: "Map" });
-    await waitFor(() => expect(History.crumbs.at(-1)).toBe("#map"));
+    open("#reports");
+    await screen.findByRole("heading", { name: "Reports" });
+    await waitFor(() => expect(History.crumbs.at(-1)).toBe("#reports"));
     open(`#${page}`);
-    await waitFor(() => expect(window.location.hash).toBe("#map"));
+    await waitFor(() => expect(window.location.hash).toBe("#reports"));
     expect(notices.at(-1)).toBe(`"#${page}" doesn't exist.`);
   },
 );
@@ -95,7 +96,7 @@ it("puts the landing page in the place of an unknown address that nothing stands
 
 it("opens the screen of a link from outside", async () => {
   router.reroute(new URL("https://farm.example.com/app/activity?id=12"));
-  await screen.findByRole("heading", { name: "Activity" });
+  await screen.findByRole("heading", { name: "Activities" });
   expect(window.location.hash).toBe("#activity/12");
   await waitFor(() => expect(History.crumbs.at(-1)).toBe("#activity/12"));
 

@@ -33,7 +33,7 @@ it("leads a phone's user through the bar and the drawer, and back", async () => 
 
 it("takes a dismissed alert off every screen, and closes the user's menu with the next page", async () => {
   const page = await program.visit({ email });
-  await page.goto("/#map");
+  await page.goto("/#scouting");
   await page.getByRole("button", { name: "Alerts" }).click();
   const dismiss = page.getByRole("button", { name: "Dismiss", exact: true });
   await dismiss.first().click();
