@@ -27,6 +27,13 @@ const readView = (page: Page) =>
     .locator("#map_canvas")
     .evaluate(({ dataset: { center, zoom } }: HTMLElement) => `${center} ${zoom}`);
 
+/** The view that the farm server keeps for the user's next visit. */
+const readStoredView = (page: Page) =>
+  page.evaluate(async () => {
+    const { map_bounds: view } = await (await fetch("/v2.0/config")).json();
+    return view && `${view.center} ${view.zoom}`;
+  });
+
 it("opens where the mouse left it, also after it was thrown", async () => {
   const page = await program.visit({ email });
   await openMap(page);
@@ -37,10 +44,10 @@ it("opens where the mouse left it, also after it was thrown", async () => {
   await page.mouse.move(x - 200, y + 50, { steps: 5 });
   await page.mouse.up();
   await page.getByRole("button", { name: "Zoom in" }).click();
-  await page.locator('[data-zoom="14"]').waitFor();
-  await page.waitForLoadState("networkidle");
+  const zoom = Number(first.split(" ").at(-1)) + 1;
+  await page.locator(`[data-zoom="${zoom}"]`).waitFor();
+  await expect.poll(async () => (await readStoredView(page)) === (await readView(page))).toBe(true);
   const left = await readView(page);
-  expect(left).not.toBe(first);
 
   await page.reload();
   await page.locator("#map_canvas").waitFor();
