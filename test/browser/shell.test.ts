@@ -71,7 +71,7 @@ it("keeps a closed banner closed after a reload", async () => {
   await page.route("/release-flags.json", (route) =>
     route.fulfill({ json: { "announcement-banner": announcement } }),
   );
-  await page.goto("/#map");
+  await page.goto("/#reports");
   const banner = page.getByText("are here.");
   await banner.waitFor();
   const saved = page.waitForResponse(
@@ -82,7 +82,7 @@ it("keeps a closed banner closed after a reload", async () => {
   await saved;
 
   await page.reload();
-  await findSection(page, "Map");
+  await findSection(page, "Reports");
   await page.waitForLoadState("networkidle");
   expect(await banner.count()).toBe(0);
 });
