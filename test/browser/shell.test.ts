@@ -77,7 +77,7 @@ it("keeps a closed banner closed after a reload", async () => {
   const saved = page.waitForResponse(
     (answer) => answer.request().method() === "POST" && /config/.test(answer.url()),
   );
-  await page.getByRole("button", { name: "Close" }).click();
+  await page.getByRole("complementary").getByRole("button", { name: "Close" }).click();
   await banner.waitFor({ state: "detached" });
   await saved;
 
