@@ -117,6 +117,11 @@ it("draws the worked half of a crop, which counts at once and can be taken back"
   await openMap();
   await page.locator(".crosshair-cursor").waitFor();
   expect(await acres.inputValue()).toBe("12.5");
+  // The map stays where it is, though its end can't be seen.
+  await page.locator(".leaflet-container").evaluate((map: HTMLElement) => {
+    map.style.scrollMarginBottom = "-40px";
+    map.scrollIntoView({ block: "end" });
+  });
   // A part of it lies beside the field.
   await clickField(page, [0.5, 0], [1.3, 0], [1.3, 1], [0.5, 1]);
   expect(await button(page, "Log activity").last().isDisabled()).toBe(true);

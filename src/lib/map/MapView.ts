@@ -80,6 +80,7 @@ export class MapView extends LeafletMap {
     this.addLayer(createBaseLayer(isLayerOnly));
     this.setView(center, roundZoom(zoom) ?? this.getBoundsZoom(viewOptions.maxBounds));
     this.setData();
+    this.keepInPlace();
     this.followPage();
     this.zoomControl?.setPosition("bottomright");
 
@@ -192,6 +193,12 @@ export class MapView extends LeafletMap {
     if (code !== PERMISSION_DENIED) return;
     this.stopWatching?.();
     this.stopWatching = undefined;
+  }
+
+  /** The first press gives the focus to the map, which must not scroll away from under it. */
+  private keepInPlace(): void {
+    const container = this.getContainer();
+    container.focus = () => HTMLElement.prototype.focus.call(container, { preventScroll: true });
   }
 
   private followPage(): void {
