@@ -12,6 +12,7 @@ import { LandAreaUnit } from "@/components/units";
 import { useViewType } from "@/hooks/useViewType";
 import { validateSchema } from "@/lib/validation";
 import { getUnitType } from "./input/getUnitType";
+import { controlSize } from "./input/PlainSelect";
 import { ProductInputChooser } from "./input/ProductInputChooser";
 import { ProductUnitChooser } from "./input/ProductUnitChooser";
 import { RateChooser, type RateOption } from "./input/RateChooser";
@@ -150,6 +151,7 @@ export const ProductChooser = <Row extends ProductRow>({
           onBlur={touch("amount")}
           onChange={({ target }) => change({ amount: readAmount(target.value) })}
           step={1}
+          style={controlSize}
           value={input.amount ?? ""}
         />
       </FormGroup>
@@ -171,6 +173,7 @@ export const ProductChooser = <Row extends ProductRow>({
             onChange={({ target }) => change({ cost: readAmount(target.value) })}
             prefix="$"
             step={1}
+            style={controlSize}
             value={input.cost ?? ""}
           />
         </FormGroup>
@@ -197,8 +200,9 @@ export const ProductChooser = <Row extends ProductRow>({
             maxPrecision={2}
             min={0}
             onChange={({ target }) => changeArea(target.value)}
+            style={controlSize}
             suffix={<LandAreaUnit value={input.areaUnit === "HECTARE" ? "HECTARE" : "ACRE"} />}
-            value={input.area ?? ""}
+            value={disableArea ? "" : (input.area ?? "")}
           />
         </FormGroup>
       )}

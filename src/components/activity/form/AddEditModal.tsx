@@ -102,7 +102,7 @@ export const AddEditModal = ({
         {state.hasInputs && (
           <FormGroup label={<strong>Inputs (optional)</strong>}>
             <ActivityInputChooser
-              disableArea={crops.length > 1}
+              disableArea={crops.length + storedCrops.length > 1}
               inputs={form.inputs}
               onChange={(inputs) => change({ inputs })}
             />

@@ -60,6 +60,8 @@ export const useActivitySave = ({
 
   const create = async () => {
     const activity = prepareActivityForSave(filledIn);
+    // The last of several crops is covered whole, as the others were.
+    if (stored.length) activity.inputs = activity.inputs.map((input) => ({ ...input, area: null }));
     const creation = await bulkActivityCreate(activity, prepareCropData(crops), unanswered.current);
     unanswered.current = creation.unanswered;
     const created = crops.flatMap(({ crop }, position) => {

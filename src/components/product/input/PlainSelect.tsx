@@ -3,12 +3,15 @@ import { CheckedOption } from "@/components/chooser";
 import { UIColors } from "@/components/ro-ru/colors";
 import { Chooser } from "@/components/ro-ru/picker";
 
+/** What stands side by side in a product's row is equally high. */
+export const controlSize = { height: 42 };
+
 /** The frame of a select in a product's row. */
 export const getControlStyle =
   (hasError: boolean) =>
   (base: CSSObjectWithLabel): CSSObjectWithLabel => ({
     ...base,
-    minHeight: 42,
+    minHeight: controlSize.height,
     ...(hasError && { border: `2px solid ${UIColors.danger}` }),
   });
 
