@@ -7,6 +7,7 @@ export {
   askForRepetition,
   askUntilAnswered,
   createChangeKey,
+  nameChange,
   patience,
   pause,
   sendChange,

@@ -10,6 +10,12 @@ const keys = new Map<string, string>();
 /** The changes that were never answered, and for which nobody waits any more. */
 const givenUp = new Set<string>();
 
+/** In small letters, as the data client writes all headers. */
+const KEY_HEADER = "x-change-key";
+
+/** The header of a change whose sender keeps the key, to repeat it even after other changes. */
+export const nameChange = (key: string) => ({ [KEY_HEADER]: key });
+
 /** By which the server knows a change that is sent again. */
 export const createChangeKey = () =>
   Array.from(crypto.getRandomValues(new Uint32Array(4)), String).join("-");
@@ -69,10 +75,11 @@ const sendUntilAnswered = async (address: RequestInfo | URL, init: RequestInit) 
  */
 export const sendChange: typeof fetch = async (address, init = {}) => {
   const change = `${init.method} ${address} ${init.body}`;
-  const key = keys.get(change) ?? createChangeKey();
+  const given = Object(init.headers);
+  const key = keys.get(change) ?? given[KEY_HEADER] ?? createChangeKey();
   keys.set(change, key);
   givenUp.delete(change);
-  const headers = { ...Object(init.headers), ...nameSender(), "X-Change-Key": key };
+  const headers = { ...given, ...nameSender(), ...nameChange(key) };
   try {
     const response = await sendUntilAnswered(address, { ...init, headers });
     for (const answered of [change, ...givenUp]) keys.delete(answered);

@@ -1,7 +1,7 @@
 import { CombinedGraphQLErrors } from "@apollo/client/errors";
 import { ValidationError } from "yup";
 import { isUnanswered, marketingClient } from "@/collection/graphql/clients";
-import { finishCreation, type UnansweredCreation } from "@/collection/graphql/finishCreation";
+import { beginCreation, finishCreation } from "@/collection/graphql/finishCreation";
 import type {
   CreateProductPurchaseInput,
   InputPurchaseFragment,
@@ -11,6 +11,7 @@ import {
   ProductPurchaseInputSchema,
   updateProductPurchase,
 } from "@/collection/graphql/products";
+import { nameChange } from "@/lib/ajax";
 import { PRODUCT_PURCHASE_CREATED, PRODUCT_PURCHASE_EDITED } from "@/lib/metrics";
 import type { PurchaseRow } from "../PurchaseInputChooser";
 
@@ -67,9 +68,9 @@ const getContext = ({ product }: CreateProductPurchaseInput) => ({
   topic: `purchase of product ${product}`,
 });
 
-const create = async (productPurchase: CreateProductPurchaseInput) => {
+const create = async (productPurchase: CreateProductPurchaseInput, key: string) => {
   const { data } = await marketingClient.mutate({
-    context: getContext(productPurchase),
+    context: { ...getContext(productPurchase), headers: nameChange(key) },
     mutation: createProductPurchase,
     variables: { productPurchase },
   });
@@ -93,9 +94,7 @@ const storeRow = async (
   row: PurchaseRow,
   purchase: CreateProductPurchaseInput,
 ): Promise<Outcome> => {
-  const creation: UnansweredCreation<CreateProductPurchaseInput> = row.unanswered ?? {
-    sent: purchase,
-  };
+  const creation = row.unanswered ?? beginCreation(purchase);
   try {
     const stored = await finishCreation(creation, purchase, { create, update });
     return stored ? { stored } : { failed: { ...row, refusal: getRefusalReason(undefined) } };

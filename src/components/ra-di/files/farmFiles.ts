@@ -1,4 +1,10 @@
-import { askUntilAnswered, createChangeKey, nameSender, tellOfRefusal } from "@/lib/ajax";
+import {
+  askUntilAnswered,
+  createChangeKey,
+  nameChange,
+  nameSender,
+  tellOfRefusal,
+} from "@/lib/ajax";
 import type { ChosenFile, FileStorage, SelectOptions } from "./types";
 
 /** Opens the browser's own file dialog. */
@@ -34,7 +40,7 @@ const uploadFile = async (file: File): Promise<ChosenFile> => {
     ...nameSender(),
     "Content-Type": file.type || "application/octet-stream",
     // The server keeps a file once that is sent again.
-    "X-Change-Key": createChangeKey(),
+    ...nameChange(createChangeKey()),
   };
   const query = new URLSearchParams({ name: file.name });
   const response = await askUntilAnswered(() =>

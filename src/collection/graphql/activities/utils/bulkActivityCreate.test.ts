@@ -1,5 +1,6 @@
 import { openSignedInFarm } from "@test/openSignedInFarm";
 import { expect, it } from "vitest";
+import { ajax } from "@/lib/ajax";
 import { bulkActivityCreate } from "./bulkActivityCreate";
 
 const openWork = async () => {
@@ -66,6 +67,9 @@ it("stores an activity once when its answer is lost, with what the next try says
   expect(first.activities).toEqual([undefined, undefined]);
 
   relent();
+  // The form also lets the user add what it lacks.
+  const note = { date: "2020-05-04", notes: "Wet" };
+  await ajax({ url: "/api/notes", type: "POST", contentType: "application/json", data: note });
   const changed = { ...activity, date: "2020-05-05" };
   const endRefusal = farm.refuse("updateActivity");
   const second = await bulkActivityCreate(changed, onCrops(1, 2), first.unanswered);

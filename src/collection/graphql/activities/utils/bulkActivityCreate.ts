@@ -4,7 +4,8 @@ import type {
   ActivityListFragmentFragment,
   CreateActivityInput,
 } from "@/collection/graphql/generated";
-import { finishCreation, type UnansweredCreation } from "../../finishCreation";
+import { nameChange } from "@/lib/ajax";
+import { beginCreation, finishCreation, type UnansweredCreation } from "../../finishCreation";
 import { createActivity } from "../mutations/createActivity";
 import { updateActivity } from "../mutations/updateActivity";
 
@@ -38,9 +39,9 @@ const getContext = ({ crop }: CreateActivityInput) => ({
   topic: `new activity on crop ${crop}`,
 });
 
-const create = async (activity: CreateActivityInput) => {
+const create = async (activity: CreateActivityInput, key: string) => {
   const { data } = await marketingClient.mutate({
-    context: getContext(activity),
+    context: { ...getContext(activity), headers: nameChange(key) },
     mutation: createActivity,
     variables: { activity },
   });
@@ -81,9 +82,7 @@ export const bulkActivityCreate = async (
     const { crop } = attributes;
     const inputs = activityData.inputs.map((input) => toNewInput(input, isSingle));
     const activity = { ...activityData, ...attributes, inputs };
-    const creation: UnansweredCreation<CreateActivityInput> = unanswered.get(crop) ?? {
-      sent: activity,
-    };
+    const creation = unanswered.get(crop) ?? beginCreation(activity);
     unanswered.delete(crop);
     try {
       activities[position] = await finishCreation(creation, activity, { create, update });
