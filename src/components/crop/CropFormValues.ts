@@ -1,6 +1,6 @@
 import type { Geometry } from "geojson";
 import { round } from "lodash-es";
-import type { BasicFieldFragment, FieldCropFragment } from "@/collection/graphql/generated";
+import type { BasicFieldFragment } from "@/collection/graphql/generated";
 import type { CircleFeature } from "@/lib/map";
 import { getSoleField } from "./getSoleField";
 
@@ -32,10 +32,8 @@ export interface CropDefaults extends Partial<CropArea> {
 /** A filled-in form. */
 export interface SavedCrop extends CropArea {
   id?: number;
-  /** The chosen fields that don't grow the commodity yet. */
+  /** The chosen fields that don't grow the commodity yet, or only since an earlier try. */
   fields: readonly BasicFieldFragment[];
-  /** What an earlier try has stored on the other chosen fields, although the form stayed open. */
-  storedCrops: readonly FieldCropFragment[];
   cropYear: number;
   commodityId: number;
   /** Crops on several fields have none: each covers its field. */

@@ -135,13 +135,42 @@ it("stores a crop once when the first answer is lost, with what the form says by
   const area = screen.getByRole("textbox", { name: "Crop area" });
   await user.clear(area);
   await user.type(area, "30");
+  await chooseCommodity(user, "Soybeans");
   await canSave();
   await click(user, "Save crop");
   await isClosed();
   expect(takeBack).toHaveBeenCalledOnce();
   await pageTells(`${year}: Pond Field`);
-  expect(storedCrops()).toEqual([expect.objectContaining({ acreage: 30 })]);
+  const commodity = find("Commodity", "Soybeans");
+  expect(storedCrops()).toEqual([expect.objectContaining({ acreage: 30, commodity })]);
   expect(onUpdate).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ acreage: 30 }));
+});
+
+it("leaves nothing of earlier tries on fields that were taken out since", async () => {
+  const [pond, quarter] = ["Pond Field", "Home Quarter"].map((name) => find("Field", name));
+  const user = await open(({ createCrop }) => createCrop([pond, quarter], { cropYear: year }));
+  const saveInVain = async (operation: string) => {
+    const relent = farm.loseAnswer(operation);
+    warn.mockClear();
+    await canSave();
+    await click(user, "Save crop");
+    await waitFor(() => expect(warn).toHaveBeenCalledOnce());
+    relent();
+    await canSave();
+  };
+  await chooseCommodity(user, "Oats");
+  await saveInVain("CreateFieldCrop");
+  expect(storedCrops()).toHaveLength(2);
+
+  await user.click(screen.getByRole("button", { name: /^Remove Home Quarter/ }));
+  await chooseCommodity(user, "Soybeans");
+  await saveInVain("editFieldCrop");
+  await chooseCommodity(user, "Oats");
+  await canSave();
+  await click(user, "Save crop");
+  await isClosed();
+  const commodity = find("Commodity", "Oats");
+  expect(storedCrops()).toEqual([expect.objectContaining({ commodity, field: pond })]);
 });
 
 it("doesn't offer a stored crop again when the form is closed after a lost answer", async () => {

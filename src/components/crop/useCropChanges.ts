@@ -7,6 +7,7 @@ import { notify } from "@/lib/channel";
 import { confirm } from "@/ui/dialogs";
 import type { SavedCrop } from "./CropFormValues";
 import type { CropRequest } from "./CropRequest";
+import { useNewCrops } from "./useNewCrops";
 
 const question = {
   title: "Are you sure?",
@@ -21,22 +22,13 @@ export const useCropChanges = (
   onClose: () => void,
 ) => {
   const [, setCropYear] = useCurrentCropYear();
-  const { createFieldCrops, deleteFieldCrop, updateFieldCrop } = useFieldCropMutations();
+  const { deleteFieldCrop, updateFieldCrop } = useFieldCropMutations();
+  const storeNewCrops = useNewCrops();
   const [isBusy, run] = useBusy();
   const takeNoticeBack = useRef<() => void>(undefined);
 
   /** After a failure, of which the data client has told the user, the form stays for another try. */
   const change = (work: () => Promise<void>) => run(work).catch(() => {});
-
-  const create = async ({ fields, storedCrops, ...values }: Omit<SavedCrop, "id">) => {
-    const [stored] = storedCrops;
-    // A crop with an area of its own has one field, and the form may say something else by now.
-    if (stored && values.acreage !== undefined) {
-      return [(await updateFieldCrop({ ...values, id: stored.id })) ?? stored];
-    }
-    const fieldIds = fields.map(({ id }) => id);
-    return [...storedCrops, ...(await createFieldCrops(fieldIds, values))];
-  };
 
   const tellOpener = async (crop?: FieldCropFragment) => {
     try {
@@ -48,17 +40,17 @@ export const useCropChanges = (
     }
   };
 
-  const save = ({ id, ...crop }: SavedCrop) =>
+  const save = ({ id, fields, ...values }: SavedCrop) =>
     change(async () => {
       if (id === undefined) {
-        const [first] = await create(crop);
+        const fieldIds = fields.map((field) => field.id);
+        const [first] = await storeNewCrops(fieldIds, values);
         await tellOpener(first);
       } else {
-        const { fields, storedCrops, ...values } = crop;
         await updateFieldCrop({ ...values, id }, formerYear);
       }
       onClose();
-      setCropYear(crop.cropYear);
+      setCropYear(values.cropYear);
     });
 
   const remove = (cropId: number) =>

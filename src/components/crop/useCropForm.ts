@@ -11,18 +11,11 @@ import { getSoleField } from "./getSoleField";
 
 const noCrops: FieldCropFragment[] = [];
 
-/** What the farm may hold already, although the form is open for another try. */
-interface SentCrop {
-  commodityId: number;
-  cropYear: number;
-  fieldIds: number[];
-}
-
 /** What is filled in, and what of it can be saved: a field grows each commodity once a year. */
 export const useCropForm = (crop: CropDefaults, startingFields: readonly BasicFieldFragment[]) => {
   const [startingValues] = useState(() => getStartingValues(crop, startingFields));
   const [values, setValues] = useState<CropFormValues>(startingValues);
-  const [sent, setSent] = useState<SentCrop>();
+  const [sent, setSent] = useState<readonly SavedCrop[]>([]);
   const [isPending, setPending] = useState(false);
   const [isDrawing, setDrawing] = useState(false);
 
@@ -31,18 +24,23 @@ export const useCropForm = (crop: CropDefaults, startingFields: readonly BasicFi
   const soleField = getSoleField(fields);
   const fieldCrops = soleField ? getYearCropsForField(soleField.id) : noCrops;
 
-  const findCrop = (fieldId: number, commodityId: number | null) =>
-    getYearCropsForField(fieldId).find(({ commodity }) => commodity.id === commodityId);
-
+  /** Whether an earlier try of this form has stored the crop. */
   const wasSent = ({ commodity, cropYear, field }: FieldCropFragment) =>
-    commodity.id === sent?.commodityId &&
-    cropYear === sent.cropYear &&
-    sent.fieldIds.includes(field.id);
+    sent.some(
+      (crop) =>
+        crop.commodityId === commodity.id &&
+        crop.cropYear === cropYear &&
+        crop.fields.some(({ id }) => id === field.id),
+    );
+
+  const isGrown = (fieldId: number, commodityId: number | null) =>
+    getYearCropsForField(fieldId).some(
+      (crop) => crop.commodity.id === commodityId && !wasSent(crop),
+    );
 
   const hasConflictingCrop = (commodityId: number | null) => {
     const isOwn = id !== undefined && commodityId === startingValues.commodityId;
-    const conflicting = soleField && findCrop(soleField.id, commodityId);
-    return !isOwn && Boolean(conflicting && !wasSent(conflicting));
+    return !isOwn && soleField && isGrown(soleField.id, commodityId);
   };
   if (hasConflictingCrop(commodityId)) setValues({ ...values, commodityId: null });
 
@@ -52,15 +50,8 @@ export const useCropForm = (crop: CropDefaults, startingFields: readonly BasicFi
     const isReady = !isPending && !isDrawing && !loading && !error && cropYear > 0;
     if (!isReady || !fields.length || commodityId === null || !hasArea) return null;
 
-    const newFields = fields.filter((field) => !findCrop(field.id, commodityId));
-    const grown = fields.flatMap((field) => findCrop(field.id, commodityId) ?? []);
-    return {
-      ...values,
-      acreage,
-      commodityId,
-      fields: newFields,
-      storedCrops: grown.filter(wasSent),
-    };
+    const newFields = fields.filter((field) => !isGrown(field.id, commodityId));
+    return { ...values, acreage, commodityId, fields: newFields };
   };
 
   return {
@@ -80,11 +71,6 @@ export const useCropForm = (crop: CropDefaults, startingFields: readonly BasicFi
     /** Null while something is missing. */
     savedCrop: getSavedCrop(),
     /** To be called with what goes to the farm: another try must not find it in its way. */
-    onSent: ({ commodityId, cropYear, fields, storedCrops }: SavedCrop) =>
-      setSent({
-        commodityId,
-        cropYear,
-        fieldIds: [...fields, ...storedCrops.map(({ field }) => field)].map(({ id }) => id),
-      }),
+    onSent: (crop: SavedCrop) => setSent((earlier) => [...earlier, crop]),
   };
 };

@@ -5,13 +5,13 @@ import type {
   FieldCropFragment,
   UpdateFieldCropInput,
 } from "@/collection/graphql/generated";
+import { nameChange } from "@/lib/ajax";
 import { deleteRecords } from "../../deleteRecords";
 import { prepareMutation } from "../../prepareMutation";
 import { BULK_CREATE_FIELD_CROPS } from "../mutations/bulkCreateFieldCrops";
 import { createFieldCrop as createFieldCropDocument } from "../mutations/createFieldCrop";
 import { DELETE_FIELD_CROP } from "../mutations/deleteFieldCrop";
 import { EDIT_FIELD_CROP } from "../mutations/editFieldCrop";
-import { GET_FIELD_CROPS } from "../queries/getFieldCrops";
 
 const failureMessage = "An unexpected error occurred";
 /** A second try to create a crop may have to change the one that the first has stored. */
@@ -35,27 +35,19 @@ const createFieldCrop = async (input: CreateFieldCropInput): Promise<void> => {
   });
 };
 
-/**
- * Stores the same crop on several fields. It fails only when the shown crops have been read again, as
- * they may be there although the answer was lost: whoever tries once more can then tell.
- */
+/** Stores the same crop on several fields, once for each key. */
 const createFieldCrops = async (
   fieldIds: readonly number[],
   crop: Omit<CreateFieldCropInput, "fieldId">,
+  key: string,
 ): Promise<readonly FieldCropFragment[]> => {
-  try {
-    const { data } = await marketingClient.mutate({
-      context,
-      mutation: BULK_CREATE_FIELD_CROPS,
-      variables: { crops: fieldIds.map((fieldId) => ({ ...crop, fieldId })) },
-      update: (cache) => forgetCropLists(cache, fieldIds),
-    });
-    return data?.bulkCreateFieldCrops?.crops ?? [];
-  } catch (error) {
-    // The screens that show them say when even that fails.
-    await marketingClient.refetchQueries({ include: [GET_FIELD_CROPS] }).catch(() => {});
-    throw error;
-  }
+  const { data } = await marketingClient.mutate({
+    context: { ...context, headers: nameChange(key) },
+    mutation: BULK_CREATE_FIELD_CROPS,
+    variables: { crops: fieldIds.map((fieldId) => ({ ...crop, fieldId })) },
+    update: (cache) => forgetCropLists(cache, fieldIds),
+  });
+  return data?.bulkCreateFieldCrops?.crops ?? [];
 };
 
 /** The answer shows everywhere. Only a crop that leaves its former year moves to another list. */
