@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { notify } from "@/lib/channel";
 import { isUnanswered } from "./clients";
 
@@ -23,11 +23,14 @@ export const useNewRecord = <Values, Known, Created, Updated>({
   update,
 }: NewRecord<Values, Known, Created, Updated>) => {
   const [sent, setSent] = useState<Values>();
+  /** Is kept, as a change without an answer may have made the record another than was sent. */
+  const found = useRef<Known>(undefined);
 
   const findSent = async () => {
     if (!sent) return undefined;
     try {
-      return await find(sent);
+      found.current ??= await find(sent);
+      return found.current;
     } catch (error) {
       // The data client tells of changes without an answer, and leaves questions to who asks them.
       if (isUnanswered(error)) notify(lostMessage);
@@ -40,6 +43,7 @@ export const useNewRecord = <Values, Known, Created, Updated>({
     try {
       const answer = await (known ? update(known, values) : create(values));
       setSent(undefined);
+      found.current = undefined;
       return answer;
     } catch (error) {
       if (known) throw error;

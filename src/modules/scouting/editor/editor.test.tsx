@@ -38,19 +38,25 @@ it("starts with the given field and who writes, and says what is missing", async
   expect(farm.requests.map(({ operation }) => operation)).not.toContain("POST /v2.0/api/notes");
 });
 
-it("stores a new note once, whose answer was lost, with what was typed since", async () => {
+it("stores a new note once, whose answers were lost, with what was typed since", async () => {
   const before = notes().length;
   const { user } = renderScreen(<NoteContainer />);
   await user.type(await text(), "Hail");
   await user.type(await openDate(), "2026-06-12");
-  const reconnect = farm.loseAnswer("POST /v2.0/api/notes");
-  await user.dblClick(await press("Save"));
-  await waitFor(async () => expect((await press("Save")).disabled).toBe(false), { timeout: 5000 });
+  const saveInVain = async (operation: string) => {
+    const reconnect = farm.loseAnswer(operation);
+    await user.dblClick(await press("Save"));
+    const canSave = async () => expect((await press("Save")).disabled).toBe(false);
+    await waitFor(canSave, { timeout: 5000 });
+    reconnect();
+  };
+  await saveInVain("POST /v2.0/api/notes");
   expect(await text()).toHaveProperty("value", "Hail");
   expect(notes()).toHaveLength(before + 1);
 
-  reconnect();
-  await user.type(await text(), " and wind");
+  await user.type(await text(), " and");
+  await saveInVain(`PUT /v2.0/api/notes/${notes().at(-1)?.id}`);
+  await user.type(await text(), " wind");
   await user.click(await press("Save"));
   await isListOpen();
   expect(notes()).toHaveLength(before + 1);
