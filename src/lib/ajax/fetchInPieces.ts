@@ -1,25 +1,7 @@
-/** In milliseconds. A page that is busy for longer feels stuck. */
-const LONGEST_PIECE = 10;
-
-/** Lets the page answer its user. Timers would wait longer each time. */
-const breathe = () =>
-  new Promise<void>((resolve) => {
-    const { port1, port2 } = new MessageChannel();
-    port1.onmessage = () => {
-      port1.close();
-      resolve();
-    };
-    port2.postMessage(null);
-  });
+import { startLongWork } from "../longWork";
 
 const readInPieces = async (body: ReadableStream<Uint8Array>): Promise<string> => {
-  let start = performance.now();
-  const restInTime = async () => {
-    if (performance.now() - start < LONGEST_PIECE) return;
-    await breathe();
-    start = performance.now();
-  };
-
+  const restInTime = startLongWork();
   const reader = body.getReader();
   const decoder = new TextDecoder();
   const pieces: string[] = [];

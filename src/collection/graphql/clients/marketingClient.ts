@@ -11,6 +11,7 @@ import { createSharingLink } from "./links/createSharingLink";
 import { declinedMutationLink } from "./links/declinedMutationLink";
 import { errorLink } from "./links/errorLink";
 import { listedActivitiesLink } from "./links/listedActivitiesLink";
+import { longListsLink } from "./links/longListsLink";
 import { restLink } from "./links/restLink";
 import { trackingCallback } from "./links/trackingCallback";
 import { unansweredLink } from "./links/unansweredLink";
@@ -25,6 +26,7 @@ export const marketingClient = new ApolloClient({
   documentTransform: requiresFeatureDirective.concat(requiresPermissionDirective),
   link: ApolloLink.from([
     createSharingLink(),
+    longListsLink,
     additionalInfoLink,
     trackingCallback,
     unansweredLink,

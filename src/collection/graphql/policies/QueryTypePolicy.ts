@@ -1,5 +1,6 @@
 import type { FieldReadFunction, Reference, TypePolicy } from "@apollo/client";
 import { cashContractPages } from "./cashContractPages";
+import { longList } from "./longList";
 import { replacedList } from "./replacedList";
 
 /**
@@ -28,9 +29,9 @@ export const QueryTypePolicy: TypePolicy = {
     getCashContracts: cashContractPages,
     getCommodity: answerFromCache("Commodity"),
     getField: answerFromCache("Field", "fieldId"),
-    getFieldCrops: replacedList,
+    getFieldCrops: longList,
     getFieldGroups: replacedList,
-    getFields: replacedList,
+    getFields: longList,
     getImplements: replacedList,
     getMachineDataProductMatch: answerFromCache("MachineDataProductMatch"),
     getMachineDataProductMatches: replacedList,
