@@ -29,6 +29,8 @@ const styles = kitStyleSheet.create({
   },
   chosen: { "&, &:hover": { backgroundColor: "#2684ff", color: "#fff" } },
   check: { width: 20 },
+  // The popup has the width that it opened with.
+  unchecked: { visibility: "hidden" },
 });
 
 const { css } = kitStyleSheet;
@@ -54,7 +56,7 @@ export const CropSelectionPopup = ({ chosenIds, crops, onToggle }: CropSelection
             <br />
             {acreage} ac
           </span>
-          {isChosen && <Icon icon="circleCheck" className={css(styles.check)} />}
+          <Icon icon="circleCheck" className={css(styles.check, !isChosen && styles.unchecked)} />
         </button>
       );
     })}
