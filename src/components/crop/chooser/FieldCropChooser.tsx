@@ -3,7 +3,7 @@ import { lazy, Suspense } from "react";
 import { marketingClient } from "@/collection/graphql/clients";
 import { getFieldCropChooserData } from "@/collection/graphql/fields";
 import type { ChooserFieldCropFragment } from "@/collection/graphql/generated";
-import { LoadingWrapper } from "@/components/ro-ru/feedback";
+import { LoadingFailure, LoadingWrapper } from "@/components/ro-ru/feedback";
 import { useCurrentCropYear } from "@/hooks/cropYear";
 import { FieldCropDropdownMenu } from "./FieldCropDropdownMenu";
 import { FieldCropSelection } from "./FieldCropSelection";
@@ -39,7 +39,7 @@ export const FieldCropChooser = ({
   value: ids,
 }: FieldCropChooserProps) => {
   const [cropYear] = useCurrentCropYear();
-  const { data, loading } = useQuery(getFieldCropChooserData, {
+  const { data, loading, refetch } = useQuery(getFieldCropChooserData, {
     client: marketingClient,
     // What has changed on the other screens since then comes with the answer.
     fetchPolicy: "cache-and-network",
@@ -48,6 +48,9 @@ export const FieldCropChooser = ({
   });
   const fieldCrops = data?.fieldCrops ?? none;
   const fields = data?.fields ?? none;
+  const failure = !data && !loading && (
+    <LoadingFailure onRetry={() => refetch()} title="Your crops could not be loaded" />
+  );
   const menuControl = useMenuControl(onMenuClose);
   const { handleChange, value, ...menu } = useFieldCropOptions({
     fieldCrops,
@@ -69,6 +72,9 @@ export const FieldCropChooser = ({
       {menuControl.isMenuOpen() && (
         <FieldCropDropdownMenu
           {...menu}
+          emptyNotice={
+            failure || (data ? "No matching fields or crops were found." : "Loading crops...")
+          }
           menuControl={menuControl}
           onAddCrop={onAddCrop}
           search={search}
@@ -77,15 +83,17 @@ export const FieldCropChooser = ({
       )}
       {menuControl.isMapOpen() && (
         <div ref={menuControl.references.map}>
-          <Suspense fallback={<LoadingWrapper />}>
-            <CropSelectionMap
-              fieldCrops={fieldCrops}
-              fields={fields}
-              onComplete={menuControl.close}
-              onCropChange={handleChange}
-              selectedCrops={value}
-            />
-          </Suspense>
+          {failure || (
+            <Suspense fallback={<LoadingWrapper />}>
+              <CropSelectionMap
+                fieldCrops={fieldCrops}
+                fields={fields}
+                onComplete={menuControl.close}
+                onCropChange={handleChange}
+                selectedCrops={value}
+              />
+            </Suspense>
+          )}
         </div>
       )}
     </div>

@@ -19,6 +19,8 @@ interface FieldCropDropdownMenuProps
     ReturnType<typeof useFieldCropOptions>,
     "addFieldCrops" | "findFirstCrops" | "options" | "optionType" | "setOptionType"
   > {
+  /** Says why there is nothing to choose. */
+  emptyNotice: ReactNode;
   menuControl: MenuControl;
   /** Without a field it is chosen in the crop's own form. */
   onAddCrop: (fieldId?: number) => void;
@@ -58,6 +60,7 @@ interface MenuRow {
 /** What can be chosen: single crops by field, or all crops of a commodity at once. */
 export const FieldCropDropdownMenu = ({
   addFieldCrops,
+  emptyNotice,
   findFirstCrops,
   menuControl,
   onAddCrop,
@@ -151,7 +154,7 @@ export const FieldCropDropdownMenu = ({
             {({ content }) => content}
           </LongList>
         ) : (
-          <p className={css(styles.empty)}>No matching fields or crops were found.</p>
+          <div className={css(styles.empty)}>{emptyNotice}</div>
         )}
       </div>
       <MenuListFooter>

@@ -119,3 +119,15 @@ it("gives a field without a crop one on the spot", async () => {
   await user.click(screen.getAllByRole("button", { name: "Add crop" })[0]!);
   expect(await screen.findByRole("button", { name: /^Save crop/ })).toBeDefined();
 });
+
+it("doesn't take crops that could not be read for missing", async () => {
+  const reconnect = farm.disconnect("getFieldCropChooserData");
+  const { user } = renderScreen(<Chooser mode="create" />);
+  await user.click(await screen.findByText("Select field crops"));
+  const retry = await screen.findByRole("button", { name: "Try again" });
+  expect(screen.queryByText(/^No matching/)).toBeNull();
+
+  reconnect();
+  await user.click(retry);
+  expect(await screen.findByText(/Creek Bottom · /i)).toBeDefined();
+});
