@@ -6,7 +6,7 @@ import type {
   ImplementDetailFragment,
   TractorDetailFragment,
 } from "@/collection/graphql/generated";
-import { chooserStyles } from "@/components/chooser";
+import { chooserStyles, getRetryProps } from "@/components/chooser";
 import { modalContext } from "@/components/ro-ru/modal";
 import { Chooser } from "@/components/ro-ru/picker";
 import { isNative } from "@/mobile";
@@ -29,7 +29,7 @@ type EquipmentChooserProps =
 /** Chooses among the farm's implements and tractors. It stands in a modal. */
 export const EquipmentChooser = ({ multiple = false, onChange, value }: EquipmentChooserProps) => {
   const { container } = useContext(modalContext);
-  const { data } = useQuery(getAllEquipment, { client: marketingClient });
+  const { data, loading, ...reading } = useQuery(getAllEquipment, { client: marketingClient });
   const machines = useMemo<Machine[]>(
     () => sortByName([...(data?.allImplements ?? []), ...(data?.allTractors ?? [])]),
     [data],
@@ -41,9 +41,11 @@ export const EquipmentChooser = ({ multiple = false, onChange, value }: Equipmen
 
   return (
     <Chooser<MachineReference, boolean>
+      {...getRetryProps(reading)}
       getOptionLabel={({ name }) => name}
       // A tractor and an implement may share an id.
       getOptionValue={({ __typename, id }) => `${__typename} ${id}`}
+      isLoading={loading}
       isMulti={multiple}
       isSearchable={!isNative()}
       onChange={(chosen) => onChange(chosen as never)}

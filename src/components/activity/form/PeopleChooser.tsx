@@ -1,7 +1,7 @@
 import { useQuery } from "@apollo/client/react";
 import { marketingClient } from "@/collection/graphql/clients";
 import { getAllPeople } from "@/collection/graphql/people";
-import { chooserStyles } from "@/components/chooser";
+import { chooserStyles, getRetryProps } from "@/components/chooser";
 import { Chooser } from "@/components/ro-ru/picker";
 import { isNative } from "@/mobile";
 
@@ -18,11 +18,12 @@ interface PeopleChooserProps {
 
 /** Who did the work, or is to do it. */
 export const PeopleChooser = ({ hasAccessOnly, isMulti, onChange, value }: PeopleChooserProps) => {
-  const { data, loading } = useQuery(getAllPeople, { client: marketingClient });
+  const { data, loading, ...reading } = useQuery(getAllPeople, { client: marketingClient });
   const people = data?.people.filter(({ role }) => !hasAccessOnly || role !== "no_access") ?? [];
 
   return (
     <Chooser
+      {...getRetryProps(reading)}
       getOptionLabel={({ name }) => name}
       getOptionValue={({ id }) => String(id)}
       isLoading={loading}
