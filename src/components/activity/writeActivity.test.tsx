@@ -4,6 +4,9 @@ import { openViewport } from "@test/viewport";
 import { screen, waitFor, within } from "@testing-library/react";
 import type { UserEvent } from "@testing-library/user-event";
 import { beforeEach, expect, it, vi } from "vitest";
+import { GET_ACTIVITY } from "@/collection/graphql/activities";
+import { marketingClient } from "@/collection/graphql/clients";
+import { authentication } from "@/context/auth";
 import type { WriteActivityResult, WriteActivityWorkflowProps } from ".";
 import { WriteActivityWorkflow } from ".";
 import type { WritableActivity } from "./form/formatActivityData";
@@ -181,10 +184,13 @@ it("edits what the farm has stored, though a list knows less, and clears the are
     crop: crop.id,
     date: `${thisYear}-04-15`,
     geometry,
-    notes: "Soft ground",
     status: "CANCELLED",
     type: farm.records().list("ActivityType", { name: "Aerial seeding" })[0].id,
   });
+  await authentication();
+  await marketingClient.query({ query: GET_ACTIVITY, variables: { id: Number(stored.id) } });
+  // Somebody else adds it after this page has read the activity.
+  farm.records().update("Activity", stored.id, { notes: "Soft ground" });
   const user = await open({ activity: { ...listedActivity(), id: stored.id } });
   screen.getByText("Aerial seeding (archived)");
   expect(screen.getByRole("textbox", { name: "Notes (optional)" })).toHaveProperty(

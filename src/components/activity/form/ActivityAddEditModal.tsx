@@ -19,10 +19,14 @@ export interface ActivityAddEditModalProps {
   onSaveSuccess: (result: SaveResult) => void;
 }
 
-/** An activity of a list lacks what only the form shows, so it is read first. */
+/**
+ * An activity of a list lacks what only the form shows, so it is read first. What the cache holds
+ * would undo what others have changed since.
+ */
 const useStoredActivity = (id?: number) =>
   useQuery(GET_ACTIVITY, {
     client: marketingClient,
+    fetchPolicy: "network-only",
     skip: id === undefined,
     variables: { id: id ?? 0 },
   });
