@@ -193,10 +193,8 @@ it("edits what the farm has stored, though a list knows less, and clears the are
   farm.records().update("Activity", stored.id, { notes: "Soft ground" });
   const user = await open({ activity: { ...listedActivity(), id: stored.id } });
   screen.getByText("Aerial seeding (archived)");
-  expect(screen.getByRole("textbox", { name: "Notes (optional)" })).toHaveProperty(
-    "value",
-    "Soft ground",
-  );
+  const notes = await screen.findByRole("textbox", { name: "Notes (optional)" });
+  expect(notes).toHaveProperty("value", "Soft ground");
   await chooseCrops(user, "Orchard Forty");
   await click(user, "Update");
 

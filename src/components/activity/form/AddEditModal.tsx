@@ -19,6 +19,7 @@ import { ColumnPair } from "./ColumnPair";
 import { FormButtons } from "./FormButtons";
 import { getCategoryOptions } from "./getCategoryOptions";
 import { PeopleChooser } from "./PeopleChooser";
+import { SecondStep } from "./SecondStep";
 import { StoredNotice } from "./StoredNotice";
 import { useActivityForm } from "./useActivityForm";
 import { useActivitySave } from "./useActivitySave";
@@ -108,61 +109,63 @@ export const AddEditModal = ({
             />
           </FormGroup>
         )}
-        <ColumnPair>
-          <FormGroup label="Status">
-            <Select
-              block
-              name="status"
-              onChange={({ target }) =>
-                change({ status: target.value === "PLANNED" ? "PLANNED" : "COMPLETED" })
-              }
-              options={form.status === "CANCELLED" ? [cancelled, ...statuses] : statuses}
-              value={form.status}
+        <SecondStep>
+          <ColumnPair>
+            <FormGroup label="Status">
+              <Select
+                block
+                name="status"
+                onChange={({ target }) =>
+                  change({ status: target.value === "PLANNED" ? "PLANNED" : "COMPLETED" })
+                }
+                options={form.status === "CANCELLED" ? [cancelled, ...statuses] : statuses}
+                value={form.status}
+              />
+            </FormGroup>
+            <FormGroup label={isPlanned ? "Target date" : "Date completed"}>
+              <DatePicker
+                display="block"
+                onChange={(date = "") => change({ date })}
+                outputFormat="yyyy-MM-dd"
+                size="large"
+                value={form.date}
+              />
+            </FormGroup>
+          </ColumnPair>
+          <FormGroup label={getPeopleLabel(form)}>
+            <PeopleChooser
+              hasAccessOnly={defaults?.isWorkOrder === true}
+              isMulti={!form.isWorkOrder}
+              onChange={(people) => change({ people })}
+              value={form.people}
             />
           </FormGroup>
-          <FormGroup label={isPlanned ? "Target date" : "Date completed"}>
-            <DatePicker
-              display="block"
-              onChange={(date = "") => change({ date })}
-              outputFormat="yyyy-MM-dd"
-              size="large"
-              value={form.date}
+          <FormGroup label="Equipment & implements (optional)">
+            <EquipmentChooser
+              multiple
+              onChange={(equipment) => change({ equipment })}
+              value={form.equipment}
             />
           </FormGroup>
-        </ColumnPair>
-        <FormGroup label={getPeopleLabel(form)}>
-          <PeopleChooser
-            hasAccessOnly={defaults?.isWorkOrder === true}
-            isMulti={!form.isWorkOrder}
-            onChange={(people) => change({ people })}
-            value={form.people}
-          />
-        </FormGroup>
-        <FormGroup label="Equipment & implements (optional)">
-          <EquipmentChooser
-            multiple
-            onChange={(equipment) => change({ equipment })}
-            value={form.equipment}
-          />
-        </FormGroup>
-        <FormGroup label="Notes (optional)">
-          <TextArea
-            name="notes"
-            onChange={({ target }) => change({ notes: target.value })}
-            // The phone's keyboard takes the lower half of the screen.
-            onFocus={({ target }) => isNative() && target.scrollIntoView()}
-            placeholder="Type to add a note..."
-            value={form.notes}
-          />
-        </FormGroup>
-        <FormGroup label="Attachments (optional)">
-          <FileAttachmentsAdapter
-            carousel
-            files={form.images}
-            onChange={(images) => change({ images })}
-            onUploading={setUploading}
-          />
-        </FormGroup>
+          <FormGroup label="Notes (optional)">
+            <TextArea
+              name="notes"
+              onChange={({ target }) => change({ notes: target.value })}
+              // The phone's keyboard takes the lower half of the screen.
+              onFocus={({ target }) => isNative() && target.scrollIntoView()}
+              placeholder="Type to add a note..."
+              value={form.notes}
+            />
+          </FormGroup>
+          <FormGroup label="Attachments (optional)">
+            <FileAttachmentsAdapter
+              carousel
+              files={form.images}
+              onChange={(images) => change({ images })}
+              onUploading={setUploading}
+            />
+          </FormGroup>
+        </SecondStep>
       </ModalBody>
       <ModalFooter>
         <StoredNotice remaining={crops} stored={storedCrops} />
