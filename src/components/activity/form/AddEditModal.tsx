@@ -7,6 +7,7 @@ import { FileAttachmentsAdapter } from "@/components/ro-ru/attachments";
 import { Select, TextArea } from "@/components/ro-ru/choice";
 import { FormGroup } from "@/components/ro-ru/form";
 import { CloseX } from "@/components/ro-ru/icon";
+import { SecondStep } from "@/components/ro-ru/loading";
 import { Modal, ModalBody, ModalFooter, ModalHeader, ModalTitle } from "@/components/ro-ru/modal";
 import { useAuth } from "@/context/auth";
 import { useCurrentCropYear } from "@/hooks/cropYear";
@@ -19,7 +20,7 @@ import { ColumnPair } from "./ColumnPair";
 import { FormButtons } from "./FormButtons";
 import { getCategoryOptions } from "./getCategoryOptions";
 import { PeopleChooser } from "./PeopleChooser";
-import { SecondStep } from "./SecondStep";
+
 import { StoredNotice } from "./StoredNotice";
 import { useActivityForm } from "./useActivityForm";
 import { useActivitySave } from "./useActivitySave";

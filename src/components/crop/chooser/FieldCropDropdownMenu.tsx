@@ -6,6 +6,7 @@ import { Button } from "@/components/ro-ru/button";
 import { UIColors } from "@/components/ro-ru/colors";
 import { Borders, Spacing } from "@/components/ro-ru/constants";
 import { Tab, Tabs } from "@/components/ro-ru/display";
+import { SecondStep } from "@/components/ro-ru/loading";
 import { LongList } from "@/components/ro-ru/long-list";
 import { Search } from "@/components/ro-ru/picker";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
@@ -150,9 +151,11 @@ export const FieldCropDropdownMenu = ({
       </div>
       <div className={css(styles.body)} style={{ maxHeight: getBodyHeight(innerHeight, isPhone) }}>
         {rows.length ? (
-          <LongList estimatedHeight={65} getKey={({ key }) => key} items={rows}>
-            {({ content }) => content}
-          </LongList>
+          <SecondStep>
+            <LongList estimatedHeight={65} getKey={({ key }) => key} items={rows}>
+              {({ content }) => content}
+            </LongList>
+          </SecondStep>
         ) : (
           <div className={css(styles.empty)}>{emptyNotice}</div>
         )}
