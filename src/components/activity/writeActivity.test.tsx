@@ -207,6 +207,13 @@ it("edits what the farm has stored, though a list knows less, and clears the are
   });
 });
 
+it("gives up an activity that somebody has deleted since the list was read", async () => {
+  const activity = { ...listedActivity(), id: 1 };
+  renderScreen(<WriteActivityWorkflow activity={activity} onCompletion={onCompletion} />);
+  await waitFor(() => expect(onCompletion).toHaveBeenCalledOnce());
+  expect(onCompletion.mock.lastCall?.[0].activityDescriptor).toEqual({ wasCompleted: false });
+});
+
 it("keeps typed water from one kind of irrigation to the next", async () => {
   farm.records().create("ActivityType", {
     category: "IRRIGATING",

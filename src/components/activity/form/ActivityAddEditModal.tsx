@@ -1,9 +1,11 @@
 import { useQuery } from "@apollo/client/react";
+import { useEffect, useEffectEvent } from "react";
 import { GET_ACTIVITY, useActivityTypes } from "@/collection/graphql/activities";
 import { marketingClient } from "@/collection/graphql/clients";
 import { Button } from "@/components/ro-ru/button";
 import { CloseX } from "@/components/ro-ru/icon";
 import { Modal, ModalBody, ModalHeader, ModalTitle, OpeningModal } from "@/components/ro-ru/modal";
+import { notify } from "@/lib/channel";
 import type { SaveResult } from "../WriteActivityResult";
 import { AddEditModal } from "./AddEditModal";
 import type { ActivityDefaults, WritableActivity } from "./formatActivityData";
@@ -42,6 +44,14 @@ export const ActivityAddEditModal = ({
   const edited = activity?.id === undefined ? activity : stored.data?.activity;
   const isReady = types.activityTypes && (edited || !activity);
 
+  const isGone = stored.data?.activity === null;
+  const leave = useEffectEvent(onClose);
+  useEffect(() => {
+    if (!isGone) return;
+    notify("The requested activity does not exist.");
+    leave();
+  }, [isGone]);
+
   if (isReady) {
     return (
       <AddEditModal
@@ -52,7 +62,7 @@ export const ActivityAddEditModal = ({
       />
     );
   }
-  if (types.loading || stored.loading) return <OpeningModal onClose={onClose} />;
+  if (types.loading || stored.loading || isGone) return <OpeningModal onClose={onClose} />;
 
   const readAgain = () => {
     if (types.error) types.refetch();
