@@ -1,4 +1,6 @@
 import { sortBy } from "lodash-es";
+import { GET_ACTIVITY_TYPES_AND_CATEGORIES } from "@/collection/graphql/activities";
+import { marketingClient } from "@/collection/graphql/clients";
 import { FormGroup } from "@/components/ro-ru/form";
 import { Link } from "@/components/ro-ru/link";
 import { Chooser } from "@/components/ro-ru/picker";
@@ -16,6 +18,13 @@ interface ActivityTypeChooserProps {
 
 const describe = ({ isArchived, name }: ActivityKind) => (isArchived ? `${name} (archived)` : name);
 
+/** Types that are added or changed in the other tab are there when the user comes back. */
+const readOnReturn = () => {
+  const include = [GET_ACTIVITY_TYPES_AND_CATEGORIES];
+  const read = () => marketingClient.refetchQueries({ include }).catch(() => {});
+  window.addEventListener("focus", read, { once: true });
+};
+
 /** The kind of work, with the way to the list of all kinds. */
 export const ActivityTypeChooser = ({
   activityTypes,
@@ -26,7 +35,11 @@ export const ActivityTypeChooser = ({
   return (
     <FormGroup>
       <LabelRow label="Type">
-        <Link href="/#settings/activities" target={isNative() ? undefined : "_blank"}>
+        <Link
+          href="/#settings/activities"
+          onClick={readOnReturn}
+          target={isNative() ? undefined : "_blank"}
+        >
           Manage activity types
         </Link>
       </LabelRow>
