@@ -1,9 +1,10 @@
 import { openSignedInFarm } from "@test/openSignedInFarm";
 import { renderHook } from "@testing-library/react";
 import type { Point } from "geojson";
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import { ValidationError } from "yup";
 import { marketingClient } from "@/collection/graphql/clients";
+import { EventChannel } from "@/lib/channel";
 import { getAllNotes, getNoteById, type NoteDraft, NoteSchema, useNoteMutations } from ".";
 
 const [save, destroy] = renderHook(useNoteMutations).result.current;
@@ -91,4 +92,16 @@ it("leaves everything as it was after a refusal", async () => {
   await expect(destroy({ variables: { id } })).rejects.toThrow("declined");
   expect(await readNotes()).toEqual(before);
   await expect(save({ ...seen, notes: "" })).rejects.toThrow(noContent);
+});
+
+it("takes the notice of a failed try back once another one has succeeded", async () => {
+  const farm = await openSignedInFarm();
+  const settled = vi.fn();
+  EventChannel.getChannel("toast").on("settled", settled);
+  const mend = farm.fail("POST /v2.0/api/notes");
+  await expect(save(seen)).rejects.toThrow();
+  expect(settled).not.toHaveBeenCalled();
+  mend();
+  await save({ ...seen, notes: "Wet again" });
+  expect(settled.mock.calls).toEqual([[{ message: "An error occurred" }]]);
 });

@@ -13,7 +13,8 @@ const GENERIC_ERROR_MESSAGE = `There was a problem processing your request. ${ON
 
 const warnOfFailure = (operation: ApolloLink.Operation, error?: unknown) => {
   const { response } = operation.getContext();
-  if (!response) return;
+  // A REST resource shows its response only when it has failed.
+  if (!response) return error ? undefined : settleFailure(operation);
   if (response.ok && !(error instanceof DeclinedMutationError)) return settleFailure(operation);
   const message = response.status === 500 ? INTERNAL_SERVER_ERROR_MSG : GENERIC_ERROR_MESSAGE;
   tellOfFailure(operation, message);

@@ -33,7 +33,7 @@ const update = (input: UpdateNoteInput, options: RequestOptions) => {
 const save = async (note: NoteDraft, options: RequestOptions = {}) => {
   const validation = { abortEarly: false, strict: true };
   const { id, ...input } = await NoteSchema.validate(omit(note, "__typename"), validation);
-  const request = { context: { failureMessage }, ...options };
+  const request = { context: { failureMessage, topic: "note" }, ...options };
   if (id) return update({ ...input, id }, request);
   return marketingClient.mutate({
     mutation: createNote,
