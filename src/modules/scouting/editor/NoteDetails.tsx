@@ -48,10 +48,11 @@ export const NoteDetails = ({
   const form = useRef<HTMLDivElement>(null);
   useHiddenMenu();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each try to save gives new ones
+  const hasErrors = Object.keys(errors).length > 0;
   useEffect(() => {
+    if (!hasErrors) return;
     form.current?.querySelector("[role=alert]")?.scrollIntoView?.({ block: "center" });
-  }, [errors]);
+  }, [hasErrors]);
 
   return (
     <Container>

@@ -1,3 +1,4 @@
+import { omit } from "lodash-es";
 import { useState } from "react";
 import { ValidationError } from "yup";
 import { type NoteDraft, useNoteMutations } from "@/collection/graphql/notes";
@@ -16,6 +17,13 @@ export type NoteErrors = Partial<Record<string, string>>;
 
 const leave = () => History.navigate("scouting", { trigger: true });
 
+/** On a slow line the user may have gone elsewhere meanwhile, and stays there. */
+const leaveAfter = async (work: Promise<unknown>) => {
+  const { fragment } = History;
+  await work;
+  if (History.fragment === fragment) leave();
+};
+
 const getErrors = ({ inner }: ValidationError): NoteErrors =>
   Object.fromEntries(inner.map(({ message, path = "" }) => [path, message]));
 
@@ -28,26 +36,31 @@ export const NoteEditor = ({ note }: { note: NoteDraft }) => {
   const [, destroy] = useNoteMutations();
   const store = useNoteSave();
 
-  const change = (changes: NoteDraft) => setData((current) => ({ ...current, ...changes }));
+  const change = (changes: NoteDraft) => {
+    setData((current) => ({ ...current, ...changes }));
+    // A place or a picture can stand for the text.
+    const hasContent = "geometry" in changes || "images" in changes;
+    setErrors((current) => omit(current, Object.keys(changes), hasContent ? "notes" : []));
+  };
 
   const save = async () => {
     setErrors({});
     try {
-      await run(() => store(data));
+      await leaveAfter(run(() => store(data)));
     } catch (error) {
       // The data client has told of all other failures.
       if (ValidationError.isError(error)) setErrors(getErrors(error));
-      return;
     }
-    leave();
   };
 
   const remove = (id: number) =>
-    confirm({
-      message: "This will delete this note and all of its associated data.",
-      confirm: "DELETE",
-      action: () => destroy({ variables: { id } }),
-    }).then(leave, () => {});
+    leaveAfter(
+      confirm({
+        message: "This will delete this note and all of its associated data.",
+        confirm: "DELETE",
+        action: () => destroy({ variables: { id } }),
+      }),
+    ).catch(() => {});
 
   const { id } = data;
   return (

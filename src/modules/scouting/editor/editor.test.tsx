@@ -36,6 +36,10 @@ it("starts with the given field and who writes, and says what is missing", async
   expect(await screen.findByText(noContent)).toBeDefined();
   expect(screen.getByText("Date is a required field")).toBeDefined();
   expect(farm.requests.map(({ operation }) => operation)).not.toContain("POST /v2.0/api/notes");
+
+  await user.type(await text(), "Hail");
+  expect(screen.queryByText(noContent)).toBeNull();
+  expect(screen.getByText("Date is a required field")).toBeDefined();
 });
 
 it("stores a new note once, whose answers were lost, with what was typed since", async () => {
@@ -85,6 +89,19 @@ it("changes a note, and keeps the form when the farm refuses", async () => {
     notes: "Dry again",
     people,
   });
+});
+
+it("leaves who has gone elsewhere alone when the note is stored at last", async () => {
+  const [note] = notes();
+  const { user } = renderScreen(<NoteContainer noteId={note.id} />);
+  await user.type(await text(), " Still so.");
+  const answer = farm.hold(`PUT /v2.0/api/notes/${note.id}`);
+  await user.click(await press("Save"));
+  const elsewhere = vi.spyOn(History, "fragment", "get").mockReturnValue("fields");
+  answer();
+  await waitFor(async () => expect((await press("Save")).disabled).toBe(false));
+  expect(History.navigate).not.toHaveBeenCalled();
+  elsewhere.mockRestore();
 });
 
 it("deletes a note on request, and asks for it no more", async () => {
