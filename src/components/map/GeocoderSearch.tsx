@@ -20,6 +20,8 @@ const styles = kitStyleSheet.create({
 });
 
 const selectStyles: StylesConfig<PlaceOption, false, GroupBase<PlaceOption>> = {
+  // As high as the buttons beside it.
+  control: (base) => ({ ...base, minHeight: "2.5rem" }),
   placeholder: (base) => ({ ...base, ...Mixins.cutOff }),
   singleValue: (base) => ({ ...base, whiteSpace: "nowrap", width: "17rem" }),
 };

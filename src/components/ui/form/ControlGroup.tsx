@@ -22,7 +22,9 @@ interface ControlGroupProps {
 }
 
 const styles = kitStyleSheet.create({
-  group: { alignItems: "center", display: "flex", gap: "0.75rem" },
+  group: { display: "flex", gap: "0.75rem" },
+  /** As high as one line of the controls, whatever stands below that. */
+  label: { alignItems: "center", display: "flex", height: "2.5rem" },
   icon: { width: "1.5rem" },
   controls: { flex: 1, minWidth: 0 },
 });
@@ -33,7 +35,7 @@ export const ControlGroup = ({ label, className, children }: ControlGroupProps) 
   const icon = isSubject(label) ? iconNames[label] : label;
   return (
     <div className={cx("control-group icon-label", css(styles.group), className)}>
-      <label className="control-label" htmlFor={label}>
+      <label className={cx("control-label", css(styles.label))} htmlFor={label}>
         <Icon className={cx("control-label-icon", css(styles.icon))} icon={icon} title={label} />
       </label>
       <div className={cx("js-controls controls", css(styles.controls))}>{children}</div>
