@@ -26,6 +26,8 @@ export const FarmView = ({ field }: FarmViewProps) => {
     const saveAtRest = () => map.once("moveend", save);
     map.on("dragend", saveAtRest).on("zoomend", save);
     return () => {
+      // Who leaves before that finds the map where it was seen last.
+      map.stop();
       map.off("dragend", saveAtRest).off("zoomend", save).off("moveend", save);
     };
   }, [map]);
