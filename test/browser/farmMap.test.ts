@@ -103,3 +103,19 @@ it("keeps a note open that a tap at the edge has opened, until the next tap", as
   await page.touchscreen.tap(60, 560);
   await page.locator(".js-note-popup").waitFor({ state: "detached" });
 });
+
+it("shows the whole card of a field in the corner", async () => {
+  const page = await program.visit({ email });
+  await openMap(page);
+  const { x, y } = await findField(page, "E");
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(1240, 90, { steps: 5 });
+  await page.waitForTimeout(300);
+  await page.mouse.up();
+  await page.mouse.move(1230, 92);
+  for (const shown of [card(page), page.getByRole("link", { name: "View Layers" })]) {
+    // It would wait for ever for something that is covered or outside of the window.
+    await shown.click({ trial: true, timeout: 3000 });
+  }
+});

@@ -1,6 +1,7 @@
 import { type LatLngExpression, Popup, type PopupOptions } from "leaflet";
 import { type ReactNode, useEffectEvent, useLayoutEffect, useState } from "react";
 import { createPortal } from "react-dom";
+import { keepPopupInSight } from "./keepPopupInSight";
 import { useMap } from "./MapContext";
 
 interface MapPopupProps {
@@ -24,11 +25,17 @@ export const MapPopup = ({ place, options, onLeave, children }: MapPopupProps) =
   // It is measured when it opens, so what it shows must stand in it by then.
   useLayoutEffect(() => {
     popup.setLatLng(place).setContent(content).addTo(map);
+    const settle = () => {
+      if (!popup.options.autoPan) keepPopupInSight(popup, map.getContainer());
+    };
+    settle();
+    map.on("moveend", settle);
     const element = popup.getElement();
     const listener = (event: MouseEvent) => leave(event);
     element?.addEventListener("mouseleave", listener);
     return () => {
       element?.removeEventListener("mouseleave", listener);
+      map.off("moveend", settle);
       popup.remove();
     };
   }, [content, map, place, popup]);
