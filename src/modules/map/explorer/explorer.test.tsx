@@ -144,6 +144,13 @@ it("marks the soil that is chosen in the list, on the map too, until it is chose
   expect(countFaded()).toBe("0,0");
 });
 
+it("claims nothing of crops that are unknown", async () => {
+  farm.fail("GetFieldCrops");
+  open("Home Quarter");
+  expect(await screen.findByText(/^[\d.]+ ac$/)).toBeDefined();
+  expect(screen.queryByText("No Crop")).toBeNull();
+});
+
 it("tells layers that could not be read from missing ones", async () => {
   const mend = farm.fail("GetFieldLayers");
   const { user } = open("Home Quarter", { type: "imagery" });

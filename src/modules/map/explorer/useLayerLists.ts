@@ -30,7 +30,9 @@ const toList = (
 
 /** Everything that can be shown of a field. */
 export const useLayerLists = (fieldId: number, field?: BasicFieldFragment): LayerLists => {
-  const fieldCrops = useYearFieldCrops(new Date().getFullYear()).getYearCropsForField(fieldId);
+  const yearCrops = useYearFieldCrops(new Date().getFullYear());
+  const isUnknown = yearCrops.loading || Boolean(yearCrops.error);
+  const fieldCrops = isUnknown ? undefined : yearCrops.getYearCropsForField(fieldId);
   const fieldLayers = useMemo(
     () => (field ? getFieldLayers(field, fieldCrops) : none),
     [field, fieldCrops],

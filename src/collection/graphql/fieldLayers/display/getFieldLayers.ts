@@ -9,21 +9,34 @@ interface FieldBoundary {
   geometry?: Geometry | null;
 }
 
+/** In metres, around a field that is only a point. */
+const POINT_RADIUS = 20;
+
 const outline = { color: "#fff", fillOpacity: 0, opacity: 1, weight: 2 };
 
-/** The boundary of a field, described by what grows there. */
+const toOutline = ({ id, geometry }: FieldBoundary) => {
+  const feature = getFeature({ geometry, id });
+  if (geometry?.type !== "Point") return feature;
+  return { ...feature, properties: { ...feature.properties, radius: POINT_RADIUS } };
+};
+
+/** The boundary of a field, described by what grows there, as soon as that is known. */
 export const getFieldLayers = (
-  { id, acreage, geometry }: FieldBoundary,
-  fieldCrops: readonly { commodity: { name: string } }[],
+  field: FieldBoundary,
+  fieldCrops?: readonly { commodity: { name: string } }[],
 ) => {
-  const crops = fieldCrops.map(({ commodity }) => commodity.name).join(", ");
+  const { id, acreage, geometry } = field;
+  const crops = fieldCrops?.map(({ commodity }) => commodity.name).join(", ");
   const layer = {
     field_id: id,
     acreage,
     geometry,
     type: "crops",
-    layer: new GeoJsonLayer({ feature: getFeature({ geometry, id }), style: outline }),
-    details: { title: `${formatNumber(acreage)} ac`, description: crops || "No Crop" },
+    layer: new GeoJsonLayer({ feature: toOutline(field), style: outline }),
+    details: {
+      title: `${formatNumber(acreage)} ac`,
+      description: crops || (fieldCrops ? "No Crop" : ""),
+    },
   } satisfies DisplayLayer & Partial<FieldBoundary>;
   return [layer];
 };
