@@ -8,7 +8,7 @@ beforeAll(async () => {
   return program.close;
 });
 
-it("draws the pictures near the window, gives up those far from it, and opens one", async () => {
+it("draws the pictures near the window, gives up those far from it, opens one and comes back to it", async () => {
   const page = await program.visit({ email: "ruth@example.com" });
   await page.goto("/#imagery");
   const cards = page.locator("#main").getByRole("article");
@@ -22,6 +22,11 @@ it("draws the pictures near the window, gives up those far from it, and opens on
 
   await cards.first().scrollIntoViewIfNeeded();
   await expect.poll(() => pictures(cards.first())).toBe(1);
-  await cards.first().getByRole("button", { name: "Open map" }).click();
+
+  await cards.last().scrollIntoViewIfNeeded();
+  const left = await page.evaluate(() => scrollY);
+  await cards.last().getByRole("button", { name: "Open map" }).click();
   await page.locator("#map-wrapper .leaflet-image-layer").waitFor();
+  await page.getByRole("button", { name: "Back" }).click();
+  await expect.poll(() => page.evaluate(() => scrollY)).toBe(left);
 });

@@ -20,10 +20,12 @@ export const rememberScrolling = (page: Window): void =>
 export const returnToPosition = (page: Window): void => {
   letGo();
   const top = positions.get(page.location.hash);
-  if (!top || !("ResizeObserver" in page)) return;
+  // It grows with the page, while the body stays as high as the window.
+  const layout = page.document.getElementById("layout");
+  if (!top || !layout || !("ResizeObserver" in page)) return;
 
   const observer = new ResizeObserver(() => page.scrollTo(0, top));
-  observer.observe(page.document.body);
+  observer.observe(layout);
   const timer = setTimeout(() => letGo(), patience);
   letGo = () => {
     observer.disconnect();
