@@ -166,13 +166,13 @@ it("assigns work to one person, and tells them of it", async () => {
 it("asks again for people that could not be read", async () => {
   const reconnect = farm.disconnect("GET /v2.0/api/people");
   const user = await open({ defaults: { isWorkOrder: true } });
-  const people = () => screen.getByRole("combobox", { name: "Assigned to" });
-  await user.click(people());
+  const people = await screen.findByRole("combobox", { name: "Assigned to" });
+  await user.click(people);
   await screen.findByText(/^This list could not be loaded/);
 
   reconnect();
   await user.keyboard("{Escape}");
-  await user.click(people());
+  await user.click(people);
   expect(await screen.findByRole("option", { name: "Ana Ortiz" })).toBeDefined();
 });
 
