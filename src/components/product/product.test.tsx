@@ -71,6 +71,19 @@ it("takes a seed in its own unit, and a half-typed amount", async () => {
   expect(rows()).toEqual([]);
 });
 
+it("says when products could not be read, and reads them with the next search", async () => {
+  const reconnect = farm.disconnect("searchProducts");
+  const { user } = renderScreen(<Inputs />);
+  await user.click(await screen.findByRole("button", { name: "Add input" }));
+  const search = screen.getByRole("combobox", { name: "Input" });
+  await user.click(search);
+  await screen.findByText(/could not be loaded/);
+
+  reconnect();
+  await user.type(search, "urea");
+  expect(await screen.findAllByRole("option", { name: /Urea/ })).not.toHaveLength(0);
+});
+
 it("describes a fertilizer that is missing, and uses it at once", async () => {
   const { user } = renderScreen(<Inputs isPurchase />);
   await user.click(await screen.findByRole("button", { name: "Add input" }));

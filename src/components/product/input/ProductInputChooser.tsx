@@ -2,6 +2,7 @@ import { type FocusEvent, useRef, useState } from "react";
 import type { SelectInstance } from "react-select";
 import type { DetailedProductFragment, ProductUnitType } from "@/collection/graphql/generated";
 import { rememberProduct, useProductById } from "@/collection/graphql/products";
+import { getRetryProps } from "@/components/chooser";
 import { loadModal } from "@/components/ro-ru/modal";
 import { Chooser } from "@/components/ro-ru/picker";
 import { useViewType } from "@/hooks/useViewType";
@@ -50,10 +51,11 @@ export const ProductInputChooser = ({
   const [isMenuOpen, setMenuOpen] = useState(openOnInitialize);
   const [isCreating, setCreating] = useState(false);
   const [activeTab, setActiveTab] = useState<ProductTab>("ALL");
-  const { loading, options, search, setProductType, setSearch } = useProductData({
+  const { loading, options, search, setProductType, setSearch, ...reading } = useProductData({
     suggestedOptions,
     unitType,
   });
+  const retry = getRetryProps(reading);
   const { product } = useProductById(Number(value) || null);
   const isPhone = useViewType() === "mobile";
   const select = useRef<SelectInstance<DetailedProductFragment>>(null);
@@ -92,6 +94,7 @@ export const ProductInputChooser = ({
       {/* biome-ignore lint/a11y/noStaticElementInteractions: hears when the focus leaves what stands inside */}
       <div onBlur={leave}>
         <Chooser<DetailedProductFragment>
+          {...retry}
           ref={select}
           aria-label="Input"
           // A row that was just added waits for its product.
@@ -106,7 +109,10 @@ export const ProductInputChooser = ({
           onChange={choose}
           onInputChange={(text) => setSearch(text)}
           // Its other ways to close, such as a second press, leave the menu open.
-          onMenuOpen={() => setMenuOpen(true)}
+          onMenuOpen={() => {
+            setMenuOpen(true);
+            retry.onMenuOpen?.();
+          }}
           options={options}
           placeholder="Search for a product…"
           productMenu={{

@@ -25,7 +25,7 @@ export const useProductData = ({ suggestedOptions = none, unitType }: ProductDat
   const [cropYear] = useCurrentCropYear();
   const [productType, setProductType] = useState<ProductTab>("ALL");
   const [search, setSearch] = useState("");
-  const { data, loading } = useQuery(searchProducts, {
+  const { data, error, loading, refetch } = useQuery(searchProducts, {
     client: marketingClient,
     fetchPolicy: "no-cache",
     notifyOnNetworkStatusChange: true,
@@ -38,12 +38,14 @@ export const useProductData = ({ suggestedOptions = none, unitType }: ProductDat
     },
   });
   return {
-    loading: loading || !data,
+    error,
+    loading: loading || !(data || error),
     options: [
       { label: "suggested products", options: suggestedOptions },
       { label: "products used by you", options: data?.usedProducts ?? none },
       { label: "popular products", options: data?.popularProducts ?? none },
     ],
+    refetch,
     search,
     setProductType,
     setSearch: useDebouncedReport(setSearch, PAUSE),
