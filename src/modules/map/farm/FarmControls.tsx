@@ -7,6 +7,7 @@ import { CropYearPicker } from "@/components/ro-ru/picker";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { usePermissions } from "@/hooks";
 import { MAP_USER_LOCATION_PRESS } from "@/lib/metrics";
+import { UnreadRecords } from "./UnreadRecords";
 import { useCanLocate } from "./useCanLocate";
 
 const styles = kitStyleSheet.create({
@@ -21,8 +22,14 @@ const styles = kitStyleSheet.create({
   },
 });
 
+interface FarmControlsProps {
+  fields: readonly BasicFieldFragment[];
+  /** The crops could not be read. */
+  hasNoCrops: boolean;
+}
+
 /** The ways around the farm, its crop year and the search for a place, at the top of the map. */
-export const FarmControls = ({ fields }: { fields: readonly BasicFieldFragment[] }) => {
+export const FarmControls = ({ fields, hasNoCrops }: FarmControlsProps) => {
   const map = useMap();
   const canLocate = useCanLocate();
   const { canWrite } = usePermissions();
@@ -44,6 +51,7 @@ export const FarmControls = ({ fields }: { fields: readonly BasicFieldFragment[]
         </div>
         <GeocoderSearch onChange={(result) => map.fire("search:done", result)} />
       </div>
+      <UnreadRecords hasNoCrops={hasNoCrops} />
     </MapControl>
   );
 };

@@ -64,10 +64,15 @@ describe("a field's card", () => {
   });
 
   it("claims nothing while the crops are unknown", async () => {
-    farm.fail("GetFieldCrops");
-    await open();
+    const mend = farm.fail("GetFieldCrops");
+    const { user } = await open();
     movePointer(map(), find("path")[0]);
     expect(await screen.findByText("Crops could not be loaded")).toBeDefined();
+
+    mend();
+    await user.click(screen.getByRole("button", { name: "Try again" }));
+    await waitFor(() => expect(screen.queryByRole("alert")).toBeNull());
+    expect(screen.getByText("Corn")).toBeDefined();
   });
 });
 

@@ -14,6 +14,12 @@ interface PlacedNote {
   place: LatLngTuple;
 }
 
+/** All scouting notes, for those who may read them. */
+export const useFarmNotes = () => {
+  const { canRead } = usePermissions();
+  return useQuery(getAllNotes, { client: marketingClient, skip: !canRead("activities") });
+};
+
 /**
  * The farm's notes that have a place and belong to the selected year: they are about one of its crops,
  * or were written in it.
@@ -22,11 +28,7 @@ export const useYearNotes = (): PlacedNote[] => {
   const [year] = useCurrentCropYear();
   const { getCropById } = useYearFieldCrops();
   const { currentEnterprise } = useCurrentEnterprise();
-  const { canRead } = usePermissions();
-  const { data } = useQuery(getAllNotes, {
-    client: marketingClient,
-    skip: !canRead("activities"),
-  });
+  const { data } = useFarmNotes();
   const farm = currentEnterprise?.id;
   const notes = data?.notes;
 
