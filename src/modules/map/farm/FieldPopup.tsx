@@ -27,6 +27,7 @@ interface FieldPopupProps extends Pick<CropMutation, "createCrop"> {
 const styles = kitStyleSheet.create({
   card: { cursor: "pointer", fontSize: Typography.sizes.rg },
   name: { fontSize: Typography.sizes.lg, margin: 0, overflowWrap: "anywhere" },
+  add: { marginTop: Spacing.xxsmall },
   foot: {
     alignItems: "center",
     display: "flex",
@@ -61,7 +62,7 @@ export const FieldPopup = ({
     if (!canWrite("fields")) return null;
     const addCrop = () => createCrop(id, { cropYear: getCurrentCropYear() });
     return (
-      <Button color="secondary" size="sm" onClick={addCrop}>
+      <Button className={css(styles.add)} color="secondary" size="sm" onClick={addCrop}>
         Add Crop
       </Button>
     );
