@@ -58,7 +58,8 @@ export const NoteDetails = ({
     <Container>
       <Header />
       <div ref={form} className={kitStyleSheet.css(column)}>
-        <Stack space={Spacing.medium}>
+        {/* What is changed while the note is on its way would not be stored. */}
+        <Stack inert={isSaving} space={Spacing.medium}>
           <NoteLocation
             note={data}
             onEdit={onEditLocation}
@@ -70,8 +71,6 @@ export const NoteDetails = ({
               name="notes"
               onChange={({ target }) => onChange({ notes: target.value })}
               placeholder="Write note here..."
-              // What is typed now would not be stored.
-              readOnly={isSaving}
               style={textStyle}
               value={data.notes ?? ""}
             />
