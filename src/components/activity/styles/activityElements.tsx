@@ -15,6 +15,7 @@ const looks = kitStyleSheet.create({
   borderless: { borderBottom: "none" },
   heading: { fontSize: Typography.sizes.sm, marginTop: 0, textTransform: "uppercase" },
   label: { fontWeight: Typography.weights.medium },
+  term: { flexShrink: 0 },
   definition: {
     borderBottom: Borders.regular,
     display: "flex",
@@ -23,7 +24,12 @@ const looks = kitStyleSheet.create({
     minWidth: "15rem",
     padding: `${Spacing.medium} 0`,
   },
-  inline: { flexDirection: "row", justifyContent: "space-between" },
+  inline: {
+    flexDirection: "row",
+    gap: Spacing.regular,
+    justifyContent: "space-between",
+    textAlign: "right",
+  },
   grid: {
     columnGap: Spacing.small,
     display: "grid",
@@ -68,7 +74,7 @@ interface DefinitionProps {
 /** What a thing is called, and what it is. */
 export const Definition = ({ children, inline = false, term }: DefinitionProps) => (
   <div className={css(looks.definition, inline && looks.inline)}>
-    <Label>{term}</Label>
+    <Label className={css(looks.term)}>{term}</Label>
     {children}
   </div>
 );

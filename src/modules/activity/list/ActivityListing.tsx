@@ -13,17 +13,18 @@ import type { ListedActivity } from "./useAugmentedActivities";
 
 const styles = kitStyleSheet.create({
   frame: { overflowX: "auto" },
-  cell: { padding: 0, whiteSpace: "nowrap" },
+  cell: { padding: 0 },
   link: {
+    ...Mixins.cutOff,
     color: "inherit",
     display: "block",
     padding: `${Spacing.small} ${Spacing.xsmall}`,
     // The menu at the end of the row has to fit on a tablet as well.
-    "@media (max-width: 70em)": { padding: `${Spacing.small} ${Spacing.xxsmall}` },
+    "@media (max-width: 70em)": { maxWidth: 120, padding: `${Spacing.small} ${Spacing.xxsmall}` },
     ":hover": { color: "inherit", textDecoration: "none" },
   },
   date: { fontWeight: Typography.weights.bold },
-  products: { ...Mixins.cutOff, maxWidth: 200, "@media (max-width: 70em)": { maxWidth: 100 } },
+  products: { maxWidth: 200, "@media (max-width: 70em)": { maxWidth: 100 } },
   icons: {
     alignItems: "center",
     color: UIColors.green,
