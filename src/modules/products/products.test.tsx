@@ -4,6 +4,7 @@ import { screen, waitFor, within } from "@testing-library/react";
 import { beforeEach, expect, it, test } from "vitest";
 import "@/collection/graphql/units/registerEnumerations";
 import "@/components/product/purchase/PurchaseFormModal";
+import { selectedCropYear } from "@/hooks/cropYear/selectedCropYear";
 import { ProductDetailsPage } from "./detail/ProductDetailsPage";
 import "./filters/ProductFilterModal";
 import { getDefaultFilters } from "./filters/productFilters";
@@ -11,9 +12,11 @@ import { arrangeSummaries } from "./list/arrangeSummaries";
 import { ProductIndexPage } from "./list/ProductIndexPage";
 
 let farm: Farm;
-const year = new Date().getFullYear();
+/** All of its work is done, whatever the day. */
+const year = new Date().getFullYear() - 1;
 
 beforeEach(async () => {
+  selectedCropYear(year);
   farm = await openFarm();
   await farm.signIn();
 });

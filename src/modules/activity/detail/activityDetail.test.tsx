@@ -207,8 +207,16 @@ describe("inputs", () => {
   const arrangeInputs = () => {
     const records = farm.records();
     const [water] = records.list("WaterProduct");
+    const sprayed = ["Glyphosate 5.4", "2,4-D LV6"].map((name, index) => ({
+      id: index + 1,
+      amount: [32, 10][index]!,
+      amountRate: "PER_ACRE" as const,
+      amountUnit: "FLUID_OUNCE" as const,
+      product: records.list("ChemicalProduct", { name })[0]!.id,
+    }));
     const activity = arrange({
       acreage: 1000,
+      inputs: sprayed,
       irrigation: { id: 1, amount: 12.5, amountUnit: "GALLON", product: water?.id },
     });
     const unbought = activity.inputs[1]?.product;
