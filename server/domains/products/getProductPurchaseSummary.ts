@@ -1,4 +1,7 @@
-import type { QueryGetProductPurchaseSummaryArgs } from "@/collection/graphql/generated";
+import type {
+  ActivityStatus,
+  QueryGetProductPurchaseSummaryArgs,
+} from "@/collection/graphql/generated";
 import { between, type Records } from "../../records.ts";
 import { demandRight } from "../../session/rights.ts";
 import type { Visit } from "../../visit.ts";
@@ -11,14 +14,16 @@ import { type PurchaseRecord, type PurchaseValues, sumPurchases } from "./purcha
 
 type Filters = QueryGetProductPurchaseSummaryArgs;
 
-/** What the work of a crop year has used up, one day after the other. */
-const listAppliedInputs = (records: Records, cropYear: number): AppliedInput[] =>
-  records
+/** What the work of a crop year has used up or is to use, one day after the other. */
+const listInputs = (records: Records, cropYear: number) => {
+  const activities = records
     .list<CropValues>("Crop", { cropYear })
     .flatMap(({ id }) => records.related<ActivityValues>("Activity", "crop", id))
-    .filter(({ status }) => status === "DONE")
-    .sort((a, b) => (a.date < b.date ? -1 : Number(a.date > b.date)))
-    .flatMap(inputsOf);
+    .sort((a, b) => (a.date < b.date ? -1 : Number(a.date > b.date)));
+  const inputsIn = (wanted: ActivityStatus) =>
+    activities.filter(({ status }) => status === wanted).flatMap(inputsOf);
+  return { applied: inputsIn("DONE"), planned: inputsIn("PLANNED") };
+};
 
 const groupByProduct = <Item extends { product: number }>(items: readonly Item[]) => {
   const groups = new Map<number, Item[]>();
@@ -45,7 +50,10 @@ const findLatest = (purchases: readonly PurchaseRecord[]) =>
 
 const round = (amount: number) => Math.round(amount * 1e4) / 1e4;
 
-/** Both amounts in the unit that the product was last bought in, so that one can be taken from the other. */
+/**
+ * Both amounts in the unit that the product was last bought in, so that one can be taken from the other.
+ * A product that is only planned has neither.
+ */
 const summarize = (
   product: ProductRecord,
   purchases: PurchaseRecord[],
@@ -54,7 +62,7 @@ const summarize = (
 ) => {
   const measured = measureProduct(product, records);
   const latest = findLatest(purchases);
-  const unit = latest?.amountUnit ?? activityInputs[0].amountUnit;
+  const unit = latest?.amountUnit ?? activityInputs.at(0)?.amountUnit ?? "";
   const bought = latest && sumPurchases(purchases, unit, measured);
   const applied = activityInputs.reduce((sum, input) => {
     const amount = amountOfInput(input, records.demand<ActivityValues>("Activity", input.activity));
@@ -81,8 +89,10 @@ export const getProductPurchaseSummary = (_: unknown, args: Filters, visit: Visi
   const bought = groupByProduct(
     records.list<PurchaseValues>("ProductPurchase", { cropYear: year }),
   );
-  const applied = groupByProduct(listAppliedInputs(records, year));
-  return [...new Set([...bought.keys(), ...applied.keys()])]
+  const inputs = listInputs(records, year);
+  const applied = groupByProduct(inputs.applied);
+  const planned = inputs.planned.map(({ product }) => product);
+  return [...new Set([...bought.keys(), ...applied.keys(), ...planned])]
     .filter((id) => !products?.length || products.includes(id))
     .flatMap((id) => {
       const product = findProduct(records, id);

@@ -152,6 +152,22 @@ describe("purchases", () => {
     expect(await readSummary(product)).toBeUndefined();
   });
 
+  it.each([
+    ["PLANNED", { activityInputs: [], amountAppliedTotal: null, purchases: [] }],
+    ["CANCELLED", undefined],
+  ])("are missing for what only %s work applies", async (status, expected) => {
+    const records = farm.records();
+    const [crop] = records.list("Crop", { cropYear: year });
+    const [activity] = records.related("Activity", "crop", crop!.id);
+    const product = idOf("Atrazine 90DF");
+    expect(await readSummary(product)).toBeUndefined();
+    const input = { id: 1, amount: 2, amountRate: "PER_ACRE", amountUnit: "POUND", product };
+    records.update("Activity", activity!.id, { inputs: [input], status });
+    const summary = await readSummary(product);
+    if (expected) expect(summary).toMatchObject(expected);
+    else expect(summary).toBeUndefined();
+  });
+
   it("that the server declines are failures", async () => {
     farm.refuse("createProductPurchase");
     const product = idOf("Urea");
