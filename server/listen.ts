@@ -1,5 +1,6 @@
 import { once } from "node:events";
 import { createServer, type IncomingMessage, type ServerResponse } from "node:http";
+import { compress, encodingFor } from "./compression.ts";
 
 export type Handler = (request: Request) => Promise<Response>;
 
@@ -34,11 +35,27 @@ const toRequest = (incoming: IncomingMessage, origin: string) => {
   });
 };
 
-const send = async (response: Response, outgoing: ServerResponse) => {
+/** Smaller answers travel in one packet anyway. */
+const onePacket = 1400;
+
+/** A year's records shrink to a thirtieth, which counts on a slow line. */
+const readBody = async (response: Response, accepted: string | null) => {
+  const { headers } = response;
+  const body = Buffer.from(await response.arrayBuffer());
+  if (body.length <= onePacket || headers.has("Content-Encoding")) return body;
+  const encoding = encodingFor(accepted, headers.get("Content-Type"));
+  if (!encoding) return body;
+  headers.set("Content-Encoding", encoding);
+  headers.append("Vary", "Accept-Encoding");
+  return compress(body, encoding, 4);
+};
+
+const send = async (response: Response, outgoing: ServerResponse, accepted: string | null) => {
   if (response.type === "error") return outgoing.destroy();
+  const body = await readBody(response, accepted);
   outgoing.statusCode = response.status;
   for (const [name, value] of response.headers) outgoing.appendHeader(name, value);
-  return outgoing.end(Buffer.from(await response.arrayBuffer()));
+  return outgoing.end(body);
 };
 
 /** Answers Node's requests with a handler of standard ones. */
@@ -50,7 +67,8 @@ export const answerWith =
       return outgoing.end();
     }
     try {
-      await send(await handle(toRequest(incoming, origin())), outgoing);
+      const request = toRequest(incoming, origin());
+      await send(await handle(request), outgoing, request.headers.get("Accept-Encoding"));
     } catch (error) {
       console.error(error);
       if (!outgoing.headersSent) outgoing.statusCode = 500;

@@ -1,8 +1,7 @@
 import { createHash } from "node:crypto";
 import { readdirSync, readFileSync } from "node:fs";
 import { extname, join, relative, sep } from "node:path";
-import { promisify } from "node:util";
-import { brotliCompress, constants, gzip } from "node:zlib";
+import { compress, type Encoding, encodingFor } from "./compression.ts";
 
 const types: Record<string, string> = {
   ".css": "text/css; charset=utf-8",
@@ -19,16 +18,6 @@ const types: Record<string, string> = {
   ".webp": "image/webp",
   ".woff2": "font/woff2",
 };
-
-const isText = (type: string) => /^text|json|svg/.test(type);
-
-const compressors = {
-  br: (content: Buffer) =>
-    promisify(brotliCompress)(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } }),
-  gzip: (content: Buffer) => promisify(gzip)(content),
-} as const;
-
-type Encoding = keyof typeof compressors;
 
 interface PageFile {
   path: string;
@@ -54,14 +43,8 @@ const readFiles = (folder: string) =>
       };
     });
 
-const encodingFor = (request: Request, { type }: PageFile) => {
-  const accepted = request.headers.get("Accept-Encoding") ?? "";
-  if (!isText(type)) return undefined;
-  return (["br", "gzip"] as const).find((name) => new RegExp(`\\b${name}\\b`).test(accepted));
-};
-
-const compress = (file: PageFile, encoding: Encoding) => {
-  const content = file.compressed.get(encoding) ?? compressors[encoding](file.content);
+const compressOnce = (file: PageFile, encoding: Encoding) => {
+  const content = file.compressed.get(encoding) ?? compress(file.content, encoding, 9);
   file.compressed.set(encoding, content);
   return content;
 };
@@ -82,9 +65,9 @@ const sendFile = async (request: Request, file: PageFile) => {
   if (request.headers.get("If-None-Match") === file.tag) {
     return new Response(null, { status: 304, headers });
   }
-  const encoding = encodingFor(request, file);
+  const encoding = encodingFor(request.headers.get("Accept-Encoding"), file.type);
   if (encoding) headers.set("Content-Encoding", encoding);
-  const content = encoding ? await compress(file, encoding) : file.content;
+  const content = encoding ? await compressOnce(file, encoding) : file.content;
   headers.set("Content-Length", String(content.length));
   return new Response(request.method === "HEAD" ? null : new Uint8Array(content), { headers });
 };

@@ -5,6 +5,7 @@ import { join } from "node:path";
 import { brotliDecompressSync } from "node:zlib";
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { startProgram } from "./program.ts";
+import { sampleEmail, samplePassword } from "./sample/people.ts";
 
 const folder = mkdtempSync(join(tmpdir(), "program-"));
 const script = `console.log("${"grain ".repeat(500)}")`;
@@ -66,6 +67,19 @@ test.each([
   const answer = await ask(path);
   expect(answer.status).toBe(status);
   expect(answer.body.toString()).not.toContain("secret");
+});
+
+test("compresses the farm's answers for browsers that take it", async () => {
+  const { headers } = await fetch(`${program.origin}/v2.0/users/login`, {
+    body: JSON.stringify({ email: sampleEmail("admin"), password: samplePassword }),
+    headers: { "Content-Type": "application/json", Origin: program.origin },
+    method: "POST",
+  });
+  const Cookie = headers.getSetCookie().map((cookie) => cookie.split(";")[0]);
+  const plain = await ask("/v2.0/list/units", { Cookie });
+  const packed = await ask("/v2.0/list/units", { "Accept-Encoding": "gzip, br", Cookie });
+  expect(packed.headers).toMatchObject({ "content-encoding": "br" });
+  expect(brotliDecompressSync(packed.body)).toEqual(plain.body);
 });
 
 test("passes the farm's requests on", async () => {
