@@ -2,6 +2,7 @@
  * Measures the built program on a large farm and prints the figures. They fail nothing. Names of
  * measures as arguments take only those.
  */
+import "../server/registerProduction.ts";
 import { activityForm } from "./activityForm.ts";
 import { activityList } from "./activityList.ts";
 import { busyTime } from "./busyTime.ts";
