@@ -133,6 +133,15 @@ export class Records {
     return (groups.get(id) ?? []) as Stored<Fields>[];
   }
 
+  /**
+   * The same for several ids at once. All other records stay unread: a farm keeps the work of many
+   * years, and looks at one.
+   */
+  relatedToAny<Fields = Values>(type: string, field: string, ids: readonly number[]) {
+    const condition = "and data ->> ? in (select value from json_each(?))";
+    return this.select(type, condition, field, JSON.stringify(ids)) as Stored<Fields>[];
+  }
+
   create<Fields = Values>(type: string, values: object, id = this.store.newId()) {
     const now = new Date().toISOString();
     const record = { created: now, updated: now, ...values, id };
@@ -207,18 +216,25 @@ export class Records {
   }
 
   private read(type: string) {
+    const records = this.select(type);
+    this.lists.set(type, records);
+    return records;
+  }
+
+  private select(type: string, condition = "", ...values: string[]) {
     const rows = this.store.all<Row>(
       `select id, type, data from records as one
         where type = ? and (farm = ? or (farm = ${sharedByAll}
           and not exists (select 1 from records where id = one.id and farm = ?)))
+          ${condition}
         order by id`,
       type,
       this.farm,
       this.farm,
+      ...values,
     );
     const records = rows.map(fromRow);
     for (const record of records) this.known.set(record.id, record);
-    this.lists.set(type, records);
     return records;
   }
 }

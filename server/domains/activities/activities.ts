@@ -18,9 +18,10 @@ const getActivities: Resolver = (_, args, { records }) => {
   const { activityTypeCategories: categories, cropYear, crops, fields, products } = args;
   const hasCategory = ({ type }: ActivityRecord) =>
     categories.includes(records.get<ActivityTypeRecord>("ActivityType", type)?.category);
+  const worked = records.list<CropValues>("Crop", { cropYear, field: fields, id: crops });
+  const cropIds = worked.map(({ id }) => id);
   const activities = records
-    .list<CropValues>("Crop", { cropYear, field: fields, id: crops })
-    .flatMap(({ id }) => records.related<ActivityValues>("Activity", "crop", id))
+    .relatedToAny<ActivityValues>("Activity", "crop", cropIds)
     .filter(
       (activity) =>
         (!categories || hasCategory(activity)) &&

@@ -16,9 +16,9 @@ type Filters = QueryGetProductPurchaseSummaryArgs;
 
 /** What the work of a crop year has used up or is to use, one day after the other. */
 const listInputs = (records: Records, cropYear: number) => {
+  const crops = records.list<CropValues>("Crop", { cropYear }).map(({ id }) => id);
   const activities = records
-    .list<CropValues>("Crop", { cropYear })
-    .flatMap(({ id }) => records.related<ActivityValues>("Activity", "crop", id))
+    .relatedToAny<ActivityValues>("Activity", "crop", crops)
     .sort((a, b) => (a.date < b.date ? -1 : Number(a.date > b.date)));
   const inputsIn = (wanted: ActivityStatus) =>
     activities.filter(({ status }) => status === wanted).flatMap(inputsOf);
