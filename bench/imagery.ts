@@ -37,7 +37,7 @@ export const imagery: Measure = async ({ visit }) => {
   const name = `${count} satellite pictures`;
   return [
     { name: `${name}, from data to the first`, value: toMilliseconds(time), aim: "1000 ms" },
-    { name: "Longest block while they open", value: opening },
+    { name: "Longest block while they open", value: opening, aim: "50 ms" },
     { name: "Longest block while they are scrolled", value: scrolling, aim: "50 ms" },
     { name: "Memory kept after scrolling to the last", value: toKilobytes(kept) },
   ];
