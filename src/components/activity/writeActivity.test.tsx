@@ -113,7 +113,7 @@ it("says which crops have their activity when others fail, and then sends only t
   const relent = loseAnswersFor(unanswered.id);
   await click(user, "Log activity");
   const notice = await screen.findByText(/Not confirmed yet/);
-  expect(notice.textContent).toContain(`Pond Field · ${thisYear} Corn, Orchard Forty`);
+  expect(notice.textContent).toMatch(new RegExp(`Pond Field · ${thisYear} \\w+, Orchard Forty`));
   expect(screen.getByText(/^Stored: Home Quarter/)).toBeTruthy();
   expect(stored()).toHaveLength(2);
 

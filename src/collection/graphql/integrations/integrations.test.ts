@@ -52,13 +52,13 @@ it("a written configuration is what every screen reads from then on", async () =
 });
 
 it("a match changes in the list, and is taken away by a null", async () => {
-  const { id, expectedProduct } = (await readMatches())[0]!;
+  const { id, expectedProduct } = (await readMatches()).find((match) => match.expectedProduct)!;
   const match = async (productId: number | null) => {
     await marketingClient.mutate({
       mutation: SET_MACHINE_DATA_PRODUCT_MATCH,
       variables: { matchId: id, productId, rewriteHistory: false },
     });
-    return (await readMatches())[0]?.matchedProduct?.name;
+    return (await readMatches()).find((match) => match.id === id)?.matchedProduct?.name;
   };
   expect(await match(expectedProduct?.id ?? 0)).toBe(expectedProduct?.name);
   expect(await match(null)).toBeUndefined();

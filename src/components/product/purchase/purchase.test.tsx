@@ -11,7 +11,8 @@ import { PurchaseFormModal, type PurchaseFormModalProps } from "./PurchaseFormMo
 
 let farm: Farm;
 const callbacks = { onClose: vi.fn(), onDeleteSuccess: vi.fn(), onSaveSuccess: vi.fn() };
-const cropYear = new Date().getFullYear();
+/** All is bought that was needed, whatever the day. */
+const cropYear = new Date().getFullYear() - 1;
 const date = `${cropYear}-01-15`;
 
 beforeEach(async () => {

@@ -33,6 +33,15 @@ const findField = (name: string) => screen.findByRole("article", { name });
 const listedNames = () => screen.getAllByRole("article").map((item) => item.ariaLabel);
 /** What the server keeps of the user's choices. */
 const storedConfig = () => farm.records().list("PersonalConfig")[0].values;
+const growThisYear = (name: string, crop: string) => {
+  const records = farm.records();
+  const [field] = records.list("Field", { name });
+  const [commodity] = records.list("Commodity", { name: crop });
+  const cropYear = new Date().getFullYear();
+  for (const { id } of records.list("Crop", { cropYear, field: field.id })) {
+    records.update("Crop", id, { commodity: commodity.id });
+  }
+};
 const storedNames = (type: string) =>
   farm
     .records()
@@ -120,6 +129,8 @@ it("keeps filters in the address, and order and view with the user", async () =>
 });
 
 it("applies the filters of the dialog together, on a phone its order and view too", async () => {
+  growThisYear("Both Banks", "Soybeans");
+  growThisYear("Willow Bend", "Corn");
   const { user } = open({}, 375);
   await findField("Both Banks");
   await user.click(button("Standard card view"));

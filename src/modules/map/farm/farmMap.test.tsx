@@ -72,7 +72,9 @@ describe("a field's card", () => {
     mend();
     await user.click(screen.getByRole("button", { name: "Try again" }));
     await waitFor(() => expect(screen.queryByRole("alert")).toBeNull());
-    expect(screen.getByText("Corn")).toBeDefined();
+    const [crop] = farm.records().list("Crop", { cropYear: thisYear });
+    const { name } = farm.records().get("Commodity", crop.commodity)!;
+    expect(screen.getByText(String(name))).toBeDefined();
   });
 });
 

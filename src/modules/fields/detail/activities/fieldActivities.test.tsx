@@ -92,7 +92,13 @@ it("shows new work at once", async () => {
 });
 
 it("lists the crops of all years, the newest first, and asks for one where none has grown", async () => {
-  const { unmount } = renderScreen(<FieldActivities fieldId={fieldNamed("The Half")} />);
+  const records = farm.records();
+  const half = fieldNamed("The Half");
+  const [soybeans] = records.list("Commodity", { name: "Soybeans" });
+  for (const { id, cropYear } of records.list("Crop", { field: half })) {
+    if (cropYear !== year) records.update("Crop", id, { commodity: soybeans.id });
+  }
+  const { unmount } = renderScreen(<FieldActivities fieldId={half} />);
   await screen.findByText(`Corn ${year}`);
   const headings = screen.getAllByRole("heading").map(({ textContent }) => textContent);
   expect(headings.slice(0, 4)).toEqual([
