@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { beforeAll, expect, it } from "vitest";
-import { openProgram } from "./support/openProgram.ts";
+import { lastYear, openProgram } from "./support/openProgram.ts";
 
 let program: Awaited<ReturnType<typeof openProgram>>;
 const email = "ruth@example.com";
@@ -18,7 +18,7 @@ const listed = async (page: Page) => {
 };
 
 it("keeps filters and order through a reload and the way back, and what was deleted away", async () => {
-  const page = await program.visit({ email });
+  const page = await program.visit({ cropYear: lastYear, email });
   await page.goto("/#activity");
   const all = await listed(page);
 
@@ -53,7 +53,7 @@ it("keeps filters and order through a reload and the way back, and what was dele
   await page.reload();
   expect(await listed(page)).toBe(left);
 
-  const next = await program.visit({ email });
+  const next = await program.visit({ cropYear: lastYear, email });
   await next.goto("/#activity");
   await listed(next);
   // In the order that was chosen last: by date, as before, there are no groups to open.
@@ -64,7 +64,7 @@ it("keeps filters and order through a reload and the way back, and what was dele
 });
 
 it("deletes an activity from its page, and never shows it again on the way back", async () => {
-  const page = await program.visit({ email });
+  const page = await program.visit({ cropYear: lastYear, email });
   const missing = page.getByText("The requested activity does not exist.");
   await page.goto("/#activity?sortCriteria=date");
   await listed(page);

@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { beforeAll, expect, it } from "vitest";
-import { openProgram } from "./support/openProgram.ts";
+import { lastYear, openProgram } from "./support/openProgram.ts";
 
 let program: Awaited<ReturnType<typeof openProgram>>;
 
@@ -67,7 +67,7 @@ const cellsOf = (page: Page, name: string) =>
     .allInnerTexts();
 
 it("logs seed in bags, nitrogen by the ton and a herbicide by the jug, which has gone", async () => {
-  const page = await program.visit({ email: "ruth@example.com" });
+  const page = await program.visit({ cropYear: lastYear, email: "ruth@example.com" });
   await page.goto("/#products");
   await page.getByText("Tasselshield").waitFor();
   const jug = await sendProduct(page, "POST", "", {

@@ -1,3 +1,4 @@
+import type { Page } from "playwright-core";
 import { beforeAll, expect, it } from "vitest";
 import { openProgram } from "./support/openProgram.ts";
 
@@ -8,6 +9,14 @@ beforeAll(async () => {
   return program.close;
 });
 
+/** The latest planting was recorded, which may be last year's. */
+const findRecorded = async (page: Page) => {
+  const data = { query: "{ getActivities { id isAAR } }" };
+  const response = await page.request.post("/v2.0/grain-marketing/graphql", { data });
+  const { getActivities } = (await response.json()).data;
+  return getActivities.find(({ isAAR }: { isAAR: boolean }) => isAAR).id;
+};
+
 it("plays a machine's way, is dragged to another moment, and rests once its page is left", async () => {
   const page = await program.visit({ email: "ruth@example.com" });
   await page.addInitScript(() => {
@@ -17,8 +26,7 @@ it("plays a machine's way, is dragged to another moment, and rests once its page
       return request(draw);
     };
   });
-  await page.goto("/#activity?sources%5B0%5D=AAR");
-  await page.locator("#main tbody a").first().click();
+  await page.goto(`/#activity/${await findRecorded(page)}`);
   await page.getByRole("button", { name: "Show recording" }).first().click();
 
   const slider = page.getByRole("slider");

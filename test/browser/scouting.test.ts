@@ -51,7 +51,7 @@ it("writes a note in the field on a phone, on a line that fails, and stores it o
 
   await page.getByRole("link", { name: "Add Note" }).click();
   await page.getByPlaceholder("Write note here...").fill("Fence is down");
-  await page.locator("#date").fill("2026-06-12");
+  await page.locator("#date").fill(new Date().toISOString().slice(0, 10));
   const [chooser] = await Promise.all([
     page.waitForEvent("filechooser"),
     button(page, "Add files").click(),

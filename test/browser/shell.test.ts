@@ -81,8 +81,13 @@ it("keeps a closed banner closed after a reload", async () => {
   await banner.waitFor({ state: "detached" });
   await saved;
 
+  // The banner waits for what the farm knows of closed ones.
+  const known = page.waitForResponse(
+    (answer) => answer.request().method() === "GET" && /config/.test(answer.url()),
+  );
   await page.reload();
   await findSection(page, "Reports");
-  await page.waitForLoadState("networkidle");
+  await known;
+  await page.waitForTimeout(500);
   expect(await banner.count()).toBe(0);
 });

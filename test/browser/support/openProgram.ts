@@ -17,6 +17,17 @@ const reportOnFailure = (page: Page) => {
   });
 };
 
+interface Visit {
+  width?: number;
+  /** Of who is signed in. */
+  email?: string;
+  /** In place of the calendar's. */
+  cropYear?: number;
+}
+
+/** All of its work is done, whatever the day. */
+export const lastYear = new Date().getFullYear() - 1;
+
 /**
  * The built program with a fresh sample farm, and a browser. `visit` opens a page of its own, signed
  * in with this mail address if there is one. Return `close` from the `beforeAll` that calls this.
@@ -31,7 +42,7 @@ export const openProgram = async () => {
   const { origin, close: stop } = await startProgram({ port: 0, intercept, sendMail });
   const browser = await launchChromium();
 
-  const visit = async ({ width = 1280, email }: { width?: number; email?: string } = {}) => {
+  const visit = async ({ width = 1280, email, cropYear }: Visit = {}) => {
     const context = await browser.newContext({
       baseURL: origin,
       hasTouch: width < 500,
@@ -41,6 +52,10 @@ export const openProgram = async () => {
     if (email) await context.request.post("/v2.0/users/login", { data });
     const page = await context.newPage();
     reportOnFailure(page);
+    if (cropYear) {
+      const keepYear = (year: string) => sessionStorage.setItem("currentCropYear", year);
+      await page.addInitScript(keepYear, String(cropYear));
+    }
     return page;
   };
 
