@@ -24,7 +24,9 @@ it("steps through pictures, leads to another field on the same map, and back", a
   await expect.poll(isInView).toBe(true);
   const newest = await chosen.innerText();
   await page.getByRole("button", { name: "Older" }).click();
-  for (let step = 0; step < 4; step += 1) await page.keyboard.press("ArrowLeft");
+  // In spring the year has few pictures yet, and the gallery stays with one year.
+  const steps = Math.min(4, (await page.locator("[id^=layer-button-]").count()) - 1);
+  for (let step = 0; step < steps; step += 1) await page.keyboard.press("ArrowLeft");
   expect(await chosen.innerText()).not.toBe(newest);
   await expect.poll(isInView).toBe(true);
 
