@@ -20,7 +20,6 @@ import { ColumnPair } from "./ColumnPair";
 import { FormButtons } from "./FormButtons";
 import { getCategoryOptions } from "./getCategoryOptions";
 import { PeopleChooser } from "./PeopleChooser";
-
 import { StoredNotice } from "./StoredNotice";
 import { useActivityForm } from "./useActivityForm";
 import { useActivitySave } from "./useActivitySave";
