@@ -14,11 +14,6 @@ const fields = Array.from({ length: 5000 }, (_, index) => ({
   acres: ((index * 37) % 6400) / 10,
 }));
 
-const columns = [
-  { label: "Field", sortBy: "name" },
-  { label: "Acres", sortBy: "acres", type: "number" as const },
-];
-
 const kinds = [
   { label: "Seed", value: "SEED" },
   { label: "Water", value: "WATER" },
@@ -42,7 +37,13 @@ const Page = () => {
       </FormGroup>
       <TagSelectGroup id="kind" label="Kind" onChange={setKind} options={kinds} value={kind} />
       <output aria-label="Reported">{`${price} ${day}`}</output>
-      <DataTable columns={columns} values={fields} />
+      <DataTable
+        columns={[
+          { heading: "Field", sortBy: "name" },
+          { heading: "Acres", sortBy: "acres", type: "number" },
+        ]}
+        values={fields}
+      />
     </main>
   );
 };

@@ -1,35 +1,78 @@
+import { cx } from "@emotion/css";
 import { get } from "lodash-es";
 import type { ReactNode } from "react";
-import { Col, type ColProps } from "./Col";
-import type { HeaderColProps } from "./HeaderCol";
+import { ColorPalette } from "@/components/ro-ru/colors";
+import { Spacing, Typography } from "@/components/ro-ru/constants";
+import { kitStyleSheet, type StyleRule } from "@/components/ro-ru/styles/kitStyleSheet";
+import { Col } from "./Col";
+import type { DataColumn } from "./dataColumn";
 import { Row } from "./Row";
 
-/** A column of a data table. All but the label and the key go to its cells. */
-export interface DataColumn
-  extends Pick<
-      ColProps,
-      "align" | "className" | "noPadding" | "style" | "type" | "verticalAlign" | "width"
-    >,
-    Pick<HeaderColProps, "tooltip"> {
-  /** The header's text, of which each is unique in its table. */
-  label: string;
-  /** The key of the record's value; points lead into nested records. */
-  sortBy?: string;
+const styles = kitStyleSheet.create({
+  compact: {
+    maxWidth: "none",
+    padding: `${Spacing.small} ${Spacing.xsmall}`,
+    ":last-of-type": { paddingRight: 0, textAlign: "right" },
+  },
+  main: {
+    color: ColorPalette.blue,
+    fontWeight: Typography.weights.bold,
+    overflowWrap: "anywhere",
+    whiteSpace: "normal",
+  },
+  total: { border: "none", fontWeight: Typography.weights.bold },
+});
+
+const { css } = kitStyleSheet;
+
+interface RowOfColumnsProps<Item> {
+  columns: readonly DataColumn<Item>[];
+  isCompact?: boolean;
 }
 
-const getContent = (record: unknown, key?: string): ReactNode => (key ? get(record, key) : null);
-
-interface DataRowProps {
-  columns: readonly DataColumn[];
-  record: unknown;
+interface DataRowProps<Item> extends RowOfColumnsProps<Item> {
+  record: Item;
+  onClick?: (record: Item) => void;
+  style?: StyleRule;
 }
+
+/** The value under a key that may lead into nested records. */
+const getValue = (record: unknown, key?: string): ReactNode => (key ? get(record, key) : null);
 
 /** A record's values, a cell for each column. */
-export const DataRow = ({ columns, record }: DataRowProps) => (
+export const DataRow = <Item,>({
+  columns,
+  isCompact,
+  onClick,
+  record,
+  style,
+}: DataRowProps<Item>) => (
+  <Row onClick={onClick && (() => onClick(record))} style={style}>
+    {columns.map((column) => {
+      const { className, draw, drawHeading, heading, isMain, sortBy, total, tooltip, ...cell } =
+        column;
+      const look = css(isCompact && styles.compact, isMain && styles.main);
+      return (
+        <Col key={heading} {...cell} className={cx(look, className)}>
+          {draw ? draw(record) : getValue(record, sortBy)}
+        </Col>
+      );
+    })}
+  </Row>
+);
+
+/** The totals below the rows, each under its column. */
+export const TotalRow = <Item,>({ columns, isCompact }: RowOfColumnsProps<Item>) => (
   <Row>
-    {columns.map(({ label, sortBy, tooltip, ...column }) => (
-      <Col key={label} {...column}>
-        {getContent(record, sortBy)}
+    {columns.map(({ align, heading, total, type, width }) => (
+      <Col
+        key={heading}
+        align={align}
+        className={css(isCompact && styles.compact, styles.total)}
+        type={type}
+        width={width}
+      >
+        {total}
       </Col>
     ))}
   </Row>

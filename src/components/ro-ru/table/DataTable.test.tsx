@@ -1,15 +1,20 @@
 import { fireEvent, render, screen, within } from "@testing-library/react";
 import userEvent from "@testing-library/user-event";
 import { expect, test, vi } from "vitest";
-import { Col, DataTable, Row } from "./index";
+import { Col, type DataColumn, DataTable, Row } from "./index";
 
-const columns = [
-  { label: "Contract", sortBy: "underlying.shortName" },
-  { label: "Price", sortBy: "price", type: "number" as const },
-  { label: "Include" },
+interface Contract {
+  underlying?: { shortName: string };
+  price: number;
+}
+
+const columns: DataColumn<Contract>[] = [
+  { heading: "Contract", sortBy: "underlying.shortName" },
+  { heading: "Price", sortBy: "price", type: "number" },
+  { heading: "Include" },
 ];
 
-const contracts = [
+const contracts: Contract[] = [
   { underlying: { shortName: "Dec 10" }, price: 12.25 },
   { underlying: { shortName: "dec 9" }, price: 12.5 },
   { underlying: { shortName: "Mar 2" }, price: -3 },
@@ -37,6 +42,25 @@ test("a click on a header sorts, a second one the other way round", async () => 
   expect(names()).toEqual(["Mar 2", "Dec 10", "dec 9"]);
   await sortedBy("Include");
   expect(screen.getByRole("columnheader", { name: "Price" }).ariaSort).toBe("ascending");
+});
+
+test("cells are drawn, rows open their record, and totals stand below", async () => {
+  const open = vi.fn();
+  render(
+    <DataTable
+      columns={[
+        { heading: "Contract", draw: ({ price }) => `No. ${price}`, total: "Total" },
+        { heading: "Price", sortBy: "price", total: "21.75" },
+        false,
+      ]}
+      values={contracts}
+      onRowClick={({ price }) => open(price)}
+    />,
+  );
+  await sortedBy("Price");
+  expect(names()).toEqual(["No. -3", "No. 12.25", "No. 12.5", "Total"]);
+  await userEvent.click(screen.getByText("No. 12.25"));
+  expect(open.mock.calls).toEqual([[12.25]]);
 });
 
 test("a limit shows the first rows of the order, drawn by the screen", async () => {

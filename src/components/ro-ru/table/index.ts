@@ -1,7 +1,7 @@
 export { Body } from "./Body";
 export { Col } from "./Col";
-export type { DataColumn } from "./DataRow";
 export { DataTable } from "./DataTable";
+export type { DataColumn } from "./dataColumn";
 export { Footer } from "./Footer";
 export { Header } from "./Header";
 export { HeaderCol } from "./HeaderCol";

@@ -15,37 +15,58 @@ import {
 } from "@/components/ro-ru/table";
 import { Example } from "../gallery/Example";
 
-const crops = ["Corn", "Soybeans", "Wheat", "Alfalfa", "Barley"];
+const crops = ["Corn", "Soybeans", "Wheat", "Alfalfa", "Barley"] as const;
 
 const makeFields = (count: number) =>
   Array.from({ length: count }, (_, position) => ({
     name: `Field ${position + 1}`,
-    crop: crops[(position * 7) % crops.length],
+    crop: crops[(position * 7) % crops.length] ?? "",
     acres: ((position * 37) % 640) + 12,
   }));
 
-const columns = [
-  { label: "Field", sortBy: "name" },
-  { label: "Crop", sortBy: "crop" },
-  { label: "Acres", sortBy: "acres", type: "number" as const },
-];
+const RecordsExample = () => {
+  const [last, setLast] = useState("none");
+  const fields = makeFields(6);
+  const acres = fields.reduce((sum, field) => sum + field.acres, 0);
+  return (
+    <>
+      <DataTable
+        columns={[
+          { heading: "Field", sortBy: "name", isMain: true, total: "Total" },
+          { heading: "Crop", sortBy: "crop", draw: ({ crop }) => crop.toUpperCase() },
+          { heading: "Acres", sortBy: "acres", type: "number", total: acres },
+        ]}
+        drawCard={({ name, acres }) => <Card>{`${name}, ${acres} acres`}</Card>}
+        getKey={({ name }) => name}
+        onRowClick={({ name }) => setLast(name)}
+        values={fields}
+      />
+      <p>Last opened: {last}</p>
+    </>
+  );
+};
 
 const LongExample = () => {
   const [fields, setFields] = useState(() => makeFields(0));
   const remove = (name: string) => setFields(fields.filter((field) => field.name !== name));
   return fields.length ? (
-    <DataTable columns={columns} values={fields} getKey={({ name }) => name}>
-      {({ name, crop, acres }) => (
-        <Row onClick={() => {}}>
-          <Col>{name}</Col>
-          <Col>{crop}</Col>
-          <Col type="number">{acres}</Col>
-          <Col align="right">
+    <DataTable
+      columns={[
+        { heading: "Field", sortBy: "name" },
+        { heading: "Crop", sortBy: "crop" },
+        { heading: "Acres", sortBy: "acres", type: "number" },
+        {
+          heading: " ",
+          draw: ({ name }) => (
             <PopoverButton options={[{ label: `Delete ${name}`, onSelect: () => remove(name) }]} />
-          </Col>
-        </Row>
-      )}
-    </DataTable>
+          ),
+        },
+      ]}
+      getKey={({ name }) => name}
+      isCompact
+      onRowClick={() => {}}
+      values={fields}
+    />
   ) : (
     <Button onClick={() => setFields(makeFields(5000))}>Show 5,000 fields</Button>
   );
@@ -74,8 +95,11 @@ const LongListExample = () => {
 
 export const TableExamples = () => (
   <>
-    <Example title="Records" note="A click on a header sorts them.">
-      <DataTable columns={columns} values={makeFields(6)} />
+    <Example
+      title="Records"
+      note="A click on a header sorts them. On a phone each record has a card, if the screen draws one."
+    >
+      <RecordsExample />
     </Example>
     <Example title="Parts">
       <Table>

@@ -13,7 +13,7 @@ interface ProductCardProps {
 }
 
 const styles = kitStyleSheet.create({
-  card: { boxShadow: `0 1px 3px ${UIColors.shadowTwo}`, marginBottom: Spacing.xsmall },
+  card: { boxShadow: `0 1px 3px ${UIColors.shadowTwo}` },
   heading: {
     color: UIColors.light,
     fontSize: Typography.sizes.sm,

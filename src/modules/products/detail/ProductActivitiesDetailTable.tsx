@@ -1,11 +1,11 @@
 import type { DetailedProductPurchaseSummaryFragment } from "@/collection/graphql/generated";
 import { ProductApplyUnit } from "@/components/product";
-import { useViewType } from "@/hooks/useViewType";
+import { DataTable } from "@/components/ro-ru/table";
 import { formatWhole } from "@/lib/format";
 import { History } from "@/lib/history";
 import { ProductActivityCard } from "../cards/ProductActivityCard";
 import { formatDate, formatDecimals } from "../format";
-import { ProductTable, TableHeading } from "../ProductTable";
+import { TableHeading } from "../TableHeading";
 import { type AppliedProduct, getAppliedProducts } from "./getAppliedProducts";
 
 interface ProductActivitiesDetailTableProps {
@@ -24,40 +24,37 @@ const Rate = ({ applied }: { applied: AppliedProduct }) => {
 export const ProductActivitiesDetailTable = ({
   activityInputs,
 }: ProductActivitiesDetailTableProps) => {
-  const isPhone = useViewType() === "mobile";
   const applied = getAppliedProducts(activityInputs);
   const count = `${applied.length} ${applied.length === 1 ? "activity" : "activities"}`;
   return (
     <section>
       <TableHeading subtitle={count} title="Activities" />
-      {isPhone && applied.length ? (
-        applied.map((each) => <ProductActivityCard key={each.input.id} applied={each} />)
-      ) : (
-        <ProductTable
-          columns={[
-            { heading: "Date", draw: ({ input }) => formatDate(input.activity.date), isMain: true },
-            { heading: "Type", draw: ({ input }) => input.activity.type?.name ?? "Unknown" },
-            { heading: "Field", draw: ({ input }) => input.activity.field.name },
-            {
-              heading: "Area",
-              draw: ({ input }) => `${formatWhole(input.activity.acreage ?? 0)} ac`,
-            },
-            { heading: "Rate", draw: (each) => <Rate applied={each} /> },
-            {
-              heading: "Total",
-              draw: ({ amountTotal, input }) => (
-                <ProductApplyUnit amount={formatWhole(amountTotal)} source={input} />
-              ),
-            },
-          ]}
-          emptyText="No activities for this product in the selected year."
-          getKey={({ input }) => input.id}
-          items={applied}
-          onRowClick={({ input }) =>
-            History.navigate(`activity/${input.activity.id}`, { trigger: true })
-          }
-        />
-      )}
+      <DataTable
+        columns={[
+          { heading: "Date", draw: ({ input }) => formatDate(input.activity.date), isMain: true },
+          { heading: "Type", draw: ({ input }) => input.activity.type?.name ?? "Unknown" },
+          { heading: "Field", draw: ({ input }) => input.activity.field.name },
+          {
+            heading: "Area",
+            draw: ({ input }) => `${formatWhole(input.activity.acreage ?? 0)} ac`,
+          },
+          { heading: "Rate", draw: (each) => <Rate applied={each} /> },
+          {
+            heading: "Total",
+            draw: ({ amountTotal, input }) => (
+              <ProductApplyUnit amount={formatWhole(amountTotal)} source={input} />
+            ),
+          },
+        ]}
+        drawCard={(each) => <ProductActivityCard applied={each} />}
+        emptyText="No activities for this product in the selected year."
+        getKey={({ input }) => input.id}
+        isCompact
+        onRowClick={({ input }) =>
+          History.navigate(`activity/${input.activity.id}`, { trigger: true })
+        }
+        values={applied}
+      />
     </section>
   );
 };

@@ -4,13 +4,12 @@ import {
   ProductPurchaseUnit,
 } from "@/components/product";
 import { Link } from "@/components/ro-ru/link";
-import { useViewType } from "@/hooks/useViewType";
+import { DataTable } from "@/components/ro-ru/table";
 import { formatCurrency, formatWhole } from "@/lib/format";
 import { History } from "@/lib/history";
 import { UnboughtProductCard } from "../cards/ProductActivityCard";
 import { ProductPurchaseCard } from "../cards/ProductPurchaseCard";
 import { formatDate, formatDecimals } from "../format";
-import { ProductTable } from "../ProductTable";
 import type { PurchaseSummary } from "./useProductIndexData";
 
 interface ProductPurchaseSummariesProps {
@@ -37,67 +36,59 @@ const Remaining = ({ summary }: { summary: PurchaseSummary }) => {
 export const ProductPurchaseSummaries = ({
   onCreatePurchase,
   purchaseSummaries,
-}: ProductPurchaseSummariesProps) => {
-  const isPhone = useViewType() === "mobile";
-  const getKey = ({ product }: PurchaseSummary) => product.id;
-  if (isPhone) {
-    return purchaseSummaries.map((summary) =>
+}: ProductPurchaseSummariesProps) => (
+  <DataTable
+    columns={[
+      { heading: "Product", draw: ({ product }) => product.name, isMain: true },
+      { heading: "Type", draw: ({ product }) => typeNames[product.type] },
+      {
+        heading: "Last Purchase",
+        draw: ({ lastPurchaseDate, product }) =>
+          lastPurchaseDate ? (
+            formatDate(lastPurchaseDate)
+          ) : (
+            <Link onClick={() => onCreatePurchase({ product })}>Log purchase</Link>
+          ),
+      },
+      {
+        heading: "Purchased",
+        draw: (summary) => (
+          <ProductPurchaseUnit
+            amount={
+              summary.amountPurchasedTotal ? formatDecimals(summary.amountPurchasedTotal) : "--"
+            }
+            source={summary}
+          />
+        ),
+      },
+      {
+        heading: "Applied",
+        draw: (summary) => (
+          <ProductApplyUnit
+            amount={
+              summary.amountAppliedTotal ? formatWhole(Math.ceil(summary.amountAppliedTotal)) : "--"
+            }
+            source={summary}
+          />
+        ),
+      },
+      { heading: "Remaining", draw: (summary) => <Remaining summary={summary} /> },
+      { heading: "Avg Unit Price", draw: ({ costPerUnit }) => formatCurrency(costPerUnit) },
+      { heading: "Cost", draw: ({ costTotal }) => formatCurrency(costTotal) },
+    ]}
+    drawCard={(summary) =>
       summary.lastPurchaseDate ? (
-        <ProductPurchaseCard key={getKey(summary)} purchaseSummary={summary} />
+        <ProductPurchaseCard purchaseSummary={summary} />
       ) : (
         <UnboughtProductCard
-          key={getKey(summary)}
           onLogPurchase={() => onCreatePurchase({ product: summary.product })}
           purchaseSummary={summary}
         />
-      ),
-    );
-  }
-  return (
-    <ProductTable
-      columns={[
-        { heading: "Product", draw: ({ product }) => product.name, isMain: true },
-        { heading: "Type", draw: ({ product }) => typeNames[product.type] },
-        {
-          heading: "Last Purchase",
-          draw: ({ lastPurchaseDate, product }) =>
-            lastPurchaseDate ? (
-              formatDate(lastPurchaseDate)
-            ) : (
-              <Link onClick={() => onCreatePurchase({ product })}>Log purchase</Link>
-            ),
-        },
-        {
-          heading: "Purchased",
-          draw: (summary) => (
-            <ProductPurchaseUnit
-              amount={
-                summary.amountPurchasedTotal ? formatDecimals(summary.amountPurchasedTotal) : "--"
-              }
-              source={summary}
-            />
-          ),
-        },
-        {
-          heading: "Applied",
-          draw: (summary) => (
-            <ProductApplyUnit
-              amount={
-                summary.amountAppliedTotal
-                  ? formatWhole(Math.ceil(summary.amountAppliedTotal))
-                  : "--"
-              }
-              source={summary}
-            />
-          ),
-        },
-        { heading: "Remaining", draw: (summary) => <Remaining summary={summary} /> },
-        { heading: "Avg Unit Price", draw: ({ costPerUnit }) => formatCurrency(costPerUnit) },
-        { heading: "Cost", draw: ({ costTotal }) => formatCurrency(costTotal) },
-      ]}
-      getKey={getKey}
-      items={purchaseSummaries}
-      onRowClick={open}
-    />
-  );
-};
+      )
+    }
+    getKey={({ product }) => product.id}
+    isCompact
+    onRowClick={open}
+    values={purchaseSummaries}
+  />
+);
