@@ -1,3 +1,14 @@
-export { BaseProgressBar } from "./BaseProgressBar";
 export { Disclaimer } from "./Disclaimer";
-export { IndependentProgressBar } from "./IndependentProgressBar";
+export { Cell } from "./display/Cell";
+export { CellRow } from "./display/CellRow";
+export { DetailsItem } from "./display/DetailsItem";
+export { OpenClosedTab } from "./display/OpenClosedTab";
+export { PercentProduction } from "./display/PercentProduction";
+export { RedGreenText } from "./display/RedGreenText";
+export { Toggle } from "./display/Toggle";
+export { BaseProgressBar } from "./progress/BaseProgressBar";
+export { getBarStyles } from "./progress/getBarStyles";
+export { IndependentProgressBar } from "./progress/IndependentProgressBar";
+export { contractsStyles } from "./styles/contractsStyles";
+export { dashboardStyles } from "./styles/dashboardStyles";
+export { formStyles } from "./styles/formStyles";

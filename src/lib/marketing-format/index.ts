@@ -1,1 +1,10 @@
+export * as contractEnums from "./contractEnums";
+export { currency, doubleCurrency } from "./currency";
 export { dollarFormat } from "./dollarFormat";
+export { formatCommas } from "./formatCommas";
+export { formatDate } from "./formatDate";
+export { normalize } from "./normalize";
+export { number } from "./number";
+export { percentage } from "./percentage";
+export { titleize } from "./titleize";
+export { exists, isInteger, isNumber, isPositive } from "./typedAmounts";

@@ -2,16 +2,12 @@ import type { FieldDetailFragment } from "@/collection/graphql/generated";
 import { Button } from "@/components/ro-ru/button";
 import { Definition } from "@/components/ro-ru/display";
 import { usePermissions } from "@/hooks";
-import { formatCurrency } from "@/lib/format";
+import { currency } from "@/lib/marketing-format";
 
 interface EstimatedLandValueProps {
   field: Pick<FieldDetailFragment, "landValuePerAcre" | "landValueRate" | "landValueTotal">;
   onAddLandValue: () => void;
 }
-
-/** Large sums are told without cents. */
-const formatValue = (value?: number | string | null) =>
-  formatCurrency(value, Math.abs(Number(value)) < 100 ? 2 : 0);
 
 const describeValue = ({
   landValuePerAcre,
@@ -20,8 +16,8 @@ const describeValue = ({
 }: EstimatedLandValueProps["field"]) => {
   if (!landValueRate || !Number(landValuePerAcre)) return null;
   return landValueRate === "TOTAL"
-    ? formatValue(landValueTotal)
-    : `${formatValue(landValuePerAcre)} / ac`;
+    ? currency(landValueTotal)
+    : `${currency(landValuePerAcre)} / ac`;
 };
 
 /** What a field's land is worth, for people who may know. */
