@@ -1,32 +1,125 @@
-/** Enough for the changes that all pages together send within a lost connection. */
-const longestMemory = 1000;
+import type { Store } from "./store.ts";
+
+/** An answer whose text is still at hand, so that it can be stored with the change that it tells of. */
+export class TextAnswer extends Response {
+  constructor(
+    readonly written: string,
+    init?: ResponseInit,
+  ) {
+    super(written, init);
+  }
+}
+
+/** `Response.json` takes several times as long for the answer of a large farm, and forgets its text. */
+export const answerJson = (value: unknown, init: ResponseInit = {}): TextAnswer => {
+  const headers = new Headers(init.headers);
+  if (!headers.has("Content-Type")) headers.set("Content-Type", "application/json");
+  return new TextAnswer(JSON.stringify(value), { ...init, headers });
+};
+
+interface StoredAnswer {
+  status: number;
+  type: string;
+  body: string;
+}
+
+/** A page gives up long before. */
+const longestMemory = 7 * 24 * 60 * 60 * 1000;
+
+/** Enough for all that one page can have sent within a lost connection. */
+const mostGivenUp = 50;
+
+/** Answers that sign somebody in are asked for again within seconds, or not at all. */
+const mostSecrets = 1000;
+
+const givenUp: StoredAnswer = {
+  status: 409,
+  type: "application/json",
+  body: JSON.stringify({ error: "given up" }),
+};
+
+const toResponse = ({ status, type, body }: StoredAnswer) =>
+  new Response(body, { status, headers: { "Content-Type": type } });
+
+const isSecret = ({ headers }: Response) => headers.has("Set-Cookie");
 
 /**
  * Remembers the answers to changes by the keys that the pages give them. A page sends a change again
- * when its answer was lost on the way; it is then answered as before, and nothing is stored twice.
+ * when its answer was lost on the way; it is then answered as before, and nothing is stored twice. An
+ * answer is stored together with its change, so that no restart comes between them.
  */
-export const createAnswers = () => {
-  const answers = new Map<string, Promise<Response>>();
-  const start = Date.now();
+export const createAnswers = (store: Store) => {
+  /** Changes that are under way, and answers that may not be stored: those that sign somebody in. */
+  const current = new Map<string, Promise<Response>>();
 
-  /** For how long changes have been remembered, in milliseconds. */
-  const getAge = () => Date.now() - start;
+  const write = (key: string, { status, type, body }: StoredAnswer) =>
+    store.run(
+      `insert into answers (key, time, status, type, body) values (?, ?, ?, ?, ?)
+        on conflict (key) do nothing`,
+      ...[key, Date.now(), status, type, body],
+    );
 
-  const answerOnce = async (
-    key: string,
-    makeChange: () => Promise<Response>,
-  ): Promise<Response> => {
-    const answer = answers.get(key) ?? makeChange();
-    answers.set(key, answer);
-    const [oldest = key] = answers.keys();
-    if (answers.size > longestMemory) answers.delete(oldest);
-    try {
-      return (await answer).clone();
-    } catch (error) {
-      // Nothing was stored, so the page may try again.
-      answers.delete(key);
-      throw error;
-    }
+  const remember = (key: string, response: Response | Promise<Response>) => {
+    if (!(response instanceof TextAnswer) || !response.ok || isSecret(response)) return;
+    const type = response.headers.get("Content-Type") ?? "";
+    write(key, { status: response.status, type, body: response.written });
   };
-  return { answerOnce, getAge };
+
+  const makeChange = async (key: string, respond: () => Response | Promise<Response>) => {
+    const answer = store.transaction(() => {
+      const response = respond();
+      remember(key, response);
+      return response;
+    });
+    const response = await answer;
+    // A file or a password takes longer than a transaction may last.
+    if (answer !== response) remember(key, response);
+    return response;
+  };
+
+  return {
+    /**
+     * Makes a change once, and answers each repetition as the first time. A page that only wants to
+     * know what became of it hears 409 when it was not made, and will not have it made any more.
+     */
+    answerOnce: async (
+      key: string,
+      respond: () => Response | Promise<Response>,
+      isInquiry = false,
+    ): Promise<Response> => {
+      const known = current.get(key);
+      if (known) return (await known).clone();
+      const stored = store.first<StoredAnswer>(
+        "select status, type, body from answers where key = ?",
+        key,
+      );
+      if (stored) return toResponse(stored);
+      if (isInquiry) {
+        write(key, givenUp);
+        return toResponse(givenUp);
+      }
+
+      const answer = makeChange(key, respond);
+      current.set(key, answer);
+      const [oldest = key] = current.keys();
+      if (current.size > mostSecrets) current.delete(oldest);
+      try {
+        const response = await answer;
+        if (!isSecret(response)) current.delete(key);
+        return response.clone();
+      } catch (error) {
+        // Nothing was stored, so the page may try again.
+        current.delete(key);
+        throw error;
+      }
+    },
+
+    /** Changes that their page has given up are not made any more, should they still arrive. */
+    giveUp: (keys: readonly string[]) => {
+      store.transaction(() => {
+        store.run("delete from answers where time < ?", Date.now() - longestMemory);
+        for (const key of keys.slice(0, mostGivenUp)) if (!current.has(key)) write(key, givenUp);
+      });
+    },
+  };
 };

@@ -1,6 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { openFarm } from "../test/farm.ts";
 import { ask, sendJson } from "../test/requests.ts";
+import { openFarmServer } from "./farm.ts";
 import { openSession, personOfSession } from "./session/tokens.ts";
 
 const statusOfMe = async () => (await fetch("/v2.0/users/me")).status;
@@ -363,4 +364,33 @@ test("keeps no names that would fill every list", async () => {
     name: "max-length",
   });
   expect((await create("x".repeat(255))).status).toBe(200);
+});
+
+test("makes a change once, also when it was started anew in between", async () => {
+  const { records, signIn, store } = await openFarm();
+  await signIn();
+  const token = store.first<{ person: number }>("select person from sessions")?.person ?? 0;
+  const send = async (headers: Record<string, string>) => {
+    // Another server on the same records, as after a restart.
+    const server = await openFarmServer({ store });
+    const cookie = `session=${openSession(store, token)}`;
+    const body = JSON.stringify({ date: "2026-05-04", notes: "Hail" });
+    const request = new Request("http://localhost:3000/v2.0/api/notes", {
+      body,
+      headers: { "Content-Type": "application/json", Cookie: cookie, ...headers },
+      method: "POST",
+    });
+    return server.handle(request);
+  };
+  const count = () => records().list("Note", { notes: "Hail" }).length;
+
+  const first = await (await send({ "X-Change-Key": "1" })).json();
+  expect(await (await send({ "X-Change-Key": "1" })).json()).toEqual(first);
+  expect(count()).toBe(1);
+  // What was given up, or asked about before it came, is not made when it arrives late.
+  await send({ "X-Change-Key": "2", "X-Given-Up": "3 4" });
+  expect(await send({ "X-Change-Key": "3" })).toMatchObject({ status: 409 });
+  expect(await send({ "X-Change-Key": "5", "X-Only-If-Made": "1" })).toMatchObject({ status: 409 });
+  expect(await send({ "X-Change-Key": "5" })).toMatchObject({ status: 409 });
+  expect(count()).toBe(2);
 });

@@ -1,4 +1,4 @@
-import { createAnswers } from "./answers.ts";
+import { answerJson, createAnswers } from "./answers.ts";
 import { readBody } from "./body.ts";
 import {
   type Endpoint,
@@ -61,7 +61,11 @@ const findVisitor = (services: Services, request: Request) => {
 };
 
 const toResponse = (answer: unknown) =>
-  answer instanceof Response ? answer : Response.json(toWire(answer ?? { ok: true }));
+  answer instanceof Response ? answer : answerJson(toWire(answer ?? { ok: true }));
+
+/** Most answers are there at once, and are then stored with the change that they tell of. */
+const respondWith = (answer: unknown): Response | Promise<Response> =>
+  answer instanceof Promise ? answer.then(toResponse) : toResponse(answer);
 
 const answerRefusal = (error: unknown) => {
   if (error instanceof Refusal) {
@@ -89,7 +93,7 @@ export const openFarmServer = async (options: FarmOptions = {}) => {
   const services: Services = { store, sendMail: options.sendMail ?? printMail };
   await plantSample(store, options.size ?? "small");
 
-  const answerRest = async (request: Request, body: unknown) => {
+  const answerRest = (request: Request, body: unknown) => {
     const path = pathOf(request).slice(prefix.length);
     const call = (params: RestCall["params"]): RestCall => ({
       request,
@@ -98,14 +102,14 @@ export const openFarmServer = async (options: FarmOptions = {}) => {
       query: new URL(request.url).searchParams,
     });
     const open = findRoute<OpenRestResolver>(openRoutes, request.method, path);
-    if (open) return toResponse(await open.resolve(services, call(open.params)));
+    if (open) return respondWith(open.resolve(services, call(open.params)));
     const visit = findVisitor(services, request);
     const route = findRoute<RestResolver>(routes, request.method, path);
     if (!route) throw new Refusal(404, "not found");
-    return toResponse(await route.resolve(visit, call(route.params)));
+    return respondWith(route.resolve(visit, call(route.params)));
   };
 
-  const carryOut = async (request: Request, body: unknown, isRefused: boolean) => {
+  const carryOut = (request: Request, body: unknown, isRefused: boolean) => {
     const endpoint = endpointAt(pathOf(request));
     if (!endpoint) return isRefused ? toResponse({ ok: false }) : answerRest(request, body);
     const visit = findVisitor(services, request);
@@ -114,11 +118,11 @@ export const openFarmServer = async (options: FarmOptions = {}) => {
     return answerGraphQL(endpoint, body, visit);
   };
 
-  const { answerOnce, getAge } = createAnswers();
+  const { answerOnce, giveUp } = createAnswers(store);
 
   const answer = async (request: Request) => {
     if (!isRead(request)) demandOwnPage(request);
-    if (pathOf(request) === changesPath) return Response.json({ memory: getAge() });
+    if (pathOf(request) === changesPath) return Response.json({ remembered: true });
     const isFile = pathOf(request) === prefix + uploadPath;
     const body = isFile ? undefined : await readBody(request);
     const operation = nameOf(request, body);
@@ -126,8 +130,10 @@ export const openFarmServer = async (options: FarmOptions = {}) => {
     if (intercepted instanceof Response) return intercepted;
     const respond = () => carryOut(request, body, intercepted === "refuse");
     const key = request.headers.get("X-Change-Key");
+    const givenUp = request.headers.get("X-Given-Up");
+    if (givenUp) giveUp(givenUp.split(" "));
     // The key is a secret of the page. The cookie may be new since the first try, if that signed in.
-    return key ? answerOnce(key, respond) : respond();
+    return key ? answerOnce(key, respond, request.headers.has("X-Only-If-Made")) : respond();
   };
 
   return {

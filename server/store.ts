@@ -18,6 +18,10 @@ const tables = `
   create table if not exists files (
     handle text primary key, farm integer not null, name text not null, type text not null,
     content blob not null);
+  create table if not exists answers (
+    key text primary key, time integer not null, status integer not null, type text not null,
+    body text not null);
+  create index if not exists answers_by_time on answers (time);
 `;
 
 /** Asking the database for each id takes longer than storing the record. */
@@ -65,12 +69,25 @@ export class Store {
    * server on the same folder stores in between would have it refused at the end.
    */
   transaction<Result>(work: () => Result): Result {
-    if (this.database.inTransaction) return work();
     try {
+      if (this.database.inTransaction) return this.workWithin(work);
       return this.database.transaction(work).immediate();
     } catch (error) {
       // The database may give these out once more.
       this.reserved = [];
+      throw error;
+    }
+  }
+
+  /** Work inside a larger piece of work: if it fails, the rest of that may still be stored. */
+  private workWithin<Result>(work: () => Result): Result {
+    this.database.exec("savepoint part");
+    try {
+      const result = work();
+      this.database.exec("release part");
+      return result;
+    } catch (error) {
+      this.database.exec("rollback to part; release part");
       throw error;
     }
   }

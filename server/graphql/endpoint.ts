@@ -1,12 +1,13 @@
 import {
   type DocumentNode,
-  execute,
+  executeSync,
   GraphQLError,
   type GraphQLSchema,
   getOperationAST,
   parse,
   validate,
 } from "graphql";
+import { answerJson } from "../answers.ts";
 import type { Endpoint } from "../domain.ts";
 import { Refusal } from "../refusal.ts";
 import type { Visit } from "../visit.ts";
@@ -77,28 +78,25 @@ const readDocument = (schema: GraphQLSchema, query: string) => {
   }
 };
 
-const run = async (
+/** Resolvers don't wait for anything, so the answer is there at once. */
+const run = (
   schema: GraphQLSchema,
   document: DocumentNode,
-  { operationName, variables }: GraphQLRequest,
-  visit: Visit,
-) => execute({ schema, document, contextValue: visit, operationName, variableValues: variables });
+  { operationName, variables: variableValues }: GraphQLRequest,
+  contextValue: Visit,
+) => executeSync({ schema, document, contextValue, operationName, variableValues });
 
-/** `Response.json` takes several times as long for the answer of a large farm. */
-const toResponse = (answer: object, status?: number) =>
-  new Response(Buffer.from(JSON.stringify(answer)), { headers, status });
-
-export const answerGraphQL = async (endpoint: Endpoint, request: GraphQLRequest, visit: Visit) => {
+export const answerGraphQL = (endpoint: Endpoint, request: GraphQLRequest, visit: Visit) => {
   const open = openEndpoint(endpoint);
   if (!open) throw new Refusal(404, "not found");
   const { document, errors: mistakes } = readDocument(open.schema, request.query);
   const { data, errors } =
     document && !mistakes.length
-      ? await run(open.schema, document, request, visit)
+      ? run(open.schema, document, request, visit)
       : { data: undefined, errors: mistakes };
   const answer = { data, errors: errors?.map(describeError) };
   // Without data the request itself was wrong: nothing was run.
-  if (!document || data === undefined) return toResponse(answer, 400);
+  if (!document || data === undefined) return answerJson(answer, { headers, status: 400 });
   const isMutation = getOperationAST(document, request.operationName)?.operation === "mutation";
-  return toResponse(answer, errors && statusOf(isMutation, errors));
+  return answerJson(answer, { headers, status: errors && statusOf(isMutation, errors) });
 };

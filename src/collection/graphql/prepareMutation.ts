@@ -1,9 +1,11 @@
 import type { DefaultContext, OperationVariables, TypedDocumentNode } from "@apollo/client";
+import type { Change } from "@/lib/saving";
 import { marketingClient } from "./clients";
+import { describeChange } from "./describeChange";
 
 /**
  * Makes the function that sends a change. After it, every screen that shows one of the named queries
- * asks for it again.
+ * asks for it again. A form hands its `change` on, so that its tries are known for one.
  */
 export const prepareMutation =
   <Data, Variables extends OperationVariables>(
@@ -11,5 +13,10 @@ export const prepareMutation =
     refetchQueries: string[] = [],
     context?: DefaultContext,
   ) =>
-  (variables: Variables) =>
-    marketingClient.mutate<Data, Variables>({ context, mutation, refetchQueries, variables });
+  (variables: Variables, change?: Change) =>
+    marketingClient.mutate<Data, Variables>({
+      context: { ...context, ...describeChange(change) },
+      mutation,
+      refetchQueries,
+      variables,
+    });

@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
+import { isUnanswered } from "@/lib/ajax";
 import { notify } from "@/lib/channel";
-import { isUnanswered } from "./clients";
 
 interface NewRecord<Values, Known, Created, Updated> {
   create: (values: Values) => Promise<Created>;

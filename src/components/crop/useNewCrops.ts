@@ -1,9 +1,9 @@
 import { isEqual } from "lodash-es";
 import { useState } from "react";
-import { isUnanswered } from "@/collection/graphql/clients";
 import { useFieldCropMutations } from "@/collection/graphql/fieldCrops";
 import { beginCreation, type UnansweredCreation } from "@/collection/graphql/finishCreation";
 import type { CreateFieldCropInput, FieldCropFragment } from "@/collection/graphql/generated";
+import { isUnanswered } from "@/lib/ajax";
 
 type CropValues = Omit<CreateFieldCropInput, "fieldId">;
 

@@ -7,6 +7,8 @@ export interface RequestSettings {
   data?: string | object;
   contentType?: string;
   headers?: Record<string, string>;
+  /** Ends the sending when the user gives up. */
+  signal?: AbortSignal;
   /** The address is used as it is. */
   noVersion?: boolean;
 }

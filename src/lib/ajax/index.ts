@@ -2,11 +2,14 @@ export { API_VERSION, ajax } from "./ajax";
 export { FailedRequestError } from "./FailedRequestError";
 export { fetchInPieces } from "./fetchInPieces";
 export { fetchInTime } from "./fetchInTime";
+export { isUnanswered } from "./isUnanswered";
 export { mergeHeaders } from "./mergeHeaders";
 export {
+  askAboutChange,
   askForRepetition,
   askUntilAnswered,
   createChangeKey,
+  giveUpChange,
   nameChange,
   patience,
   pause,

@@ -19,11 +19,14 @@ const readRequest = ({ url, type, headers, data = "" }: RequestSettings): [strin
 ];
 
 const writeRequest = (request: RequestSettings): [string, RequestInit] => {
-  const { url, type, headers, data, contentType = formType } = request;
-  if (data === undefined) return [url, { method: type, headers }];
+  const { url, type, headers, data, contentType = formType, signal } = request;
+  if (data === undefined) return [url, { method: type, headers, signal }];
   const isJson = typeof data !== "string" && contentType.includes("json");
   const body = isJson ? JSON.stringify(data) : encodeForm(data).toString();
-  return [url, { method: type, headers: { ...headers, "Content-Type": contentType }, body }];
+  return [
+    url,
+    { method: type, headers: { ...headers, "Content-Type": contentType }, body, signal },
+  ];
 };
 
 const readAnswer = async (response: Response) => {

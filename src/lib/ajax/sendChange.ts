@@ -4,36 +4,40 @@ import { nameSender, tellOfRefusal } from "./sender";
 /** How long to wait before each further try, in milliseconds. Tests have less. */
 export const patience = { pauses: [500, 1500, 3000] };
 
-/** The keys of changes on their way, and of those that were never answered, by what was sent. */
-const keys = new Map<string, string>();
-
-/** The changes that were never answered, and for which nobody waits any more. */
-const givenUp = new Set<string>();
-
 /** In small letters, as the data client writes all headers. */
 const KEY_HEADER = "x-change-key";
+const GIVEN_UP_HEADER = "x-given-up";
+const INQUIRY_HEADER = "x-only-if-made";
+
+/** The keys of changes that got no answer, and for which nobody waits any more. */
+const givenUp = new Set<string>();
 
 /** The header of a change whose sender keeps the key, to repeat it even after other changes. */
 export const nameChange = (key: string) => ({ [KEY_HEADER]: key });
+
+/**
+ * With these headers a repetition only asks what became of the change: the answer is that of the first
+ * time, or 409 when it was never made. It never will be then.
+ */
+export const askAboutChange = (key: string) => ({ ...nameChange(key), [INQUIRY_HEADER]: "1" });
 
 /** By which the server knows a change that is sent again. */
 export const createChangeKey = () =>
   Array.from(crypto.getRandomValues(new Uint32Array(4)), String).join("-");
 
+/** The server shall not make this change any more, should it still arrive. The next change says so. */
+export const giveUpChange = (key: string): void => {
+  givenUp.add(key);
+};
+
 export const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
-/**
- * Whether the server is there, and has remembered since that time which changes it made. One that was
- * started anew may have made a change without knowing of it.
- */
-export const askForRepetition = async (
-  since = Date.now(),
-): Promise<"safe" | "unsafe" | "unreachable"> => {
-  const asked = Date.now();
+/** Whether the server can be reached, and makes a change that is sent twice only once. */
+export const askForRepetition = async (): Promise<"safe" | "unsafe" | "unreachable"> => {
   try {
     const response = await fetchInTime("/v2.0/changes", { cache: "no-store" }, { whole: true });
-    const { memory } = Object(response.ok && (await response.json()));
-    return memory >= asked - since ? "safe" : "unsafe";
+    const { remembered } = Object(response.ok && (await response.json()));
+    return remembered === true ? "safe" : "unsafe";
   } catch {
     return "unreachable";
   }
@@ -44,12 +48,12 @@ const isUnanswered = ({ status }: Response) => status === 502 || status === 504;
 
 /** Sends the change until it is answered, as long as that can't make it twice. */
 const sendUntilAnswered = async (address: RequestInfo | URL, init: RequestInit) => {
-  const start = Date.now();
   let failure: unknown;
   for (const time of [0, ...patience.pauses]) {
     if (failure) {
       await pause(time);
-      const repetition = await askForRepetition(start);
+      init.signal?.throwIfAborted();
+      const repetition = await askForRepetition();
       if (repetition === "unsafe") break;
       if (repetition === "unreachable") continue;
     }
@@ -69,25 +73,30 @@ const sendUntilAnswered = async (address: RequestInfo | URL, init: RequestInit) 
 /**
  * Sends what changes records. When no answer comes, nobody can tell whether the change was made. Each
  * therefore carries a key: the server makes it once, and answers a repetition as it did the first
- * time. So a change is sent again by itself, and once more with the same key when the user tries the
- * same again next. After any other change the same words mean a new one: a name that was changed from
- * "A" to "B" and back is to be "A".
+ * time. So a change is sent again by itself. A form that lets its user try once more keeps the key
+ * (`openSaving`); a change without one is given up with its last try.
  */
 export const sendChange: typeof fetch = async (address, init = {}) => {
-  const change = `${init.method} ${address} ${init.body}`;
   const given = Object(init.headers);
-  const key = keys.get(change) ?? given[KEY_HEADER] ?? createChangeKey();
-  keys.set(change, key);
-  givenUp.delete(change);
-  const headers = { ...given, ...nameSender(), ...nameChange(key) };
+  const key: string = given[KEY_HEADER] ?? createChangeKey();
+  const abandoned = [...givenUp].filter((other) => other !== key);
+  const headers = {
+    ...given,
+    ...nameSender(),
+    ...nameChange(key),
+    ...(abandoned.length > 0 && { [GIVEN_UP_HEADER]: abandoned.join(" ") }),
+  };
   try {
+    // A server that remembers no changes would make it once more.
+    if (given[INQUIRY_HEADER] && (await askForRepetition()) === "unsafe") {
+      return new Response(null, { status: 409 });
+    }
     const response = await sendUntilAnswered(address, { ...init, headers });
-    for (const answered of [change, ...givenUp]) keys.delete(answered);
-    givenUp.clear();
+    for (const other of abandoned) givenUp.delete(other);
     tellOfRefusal(response);
     return response;
   } catch (error) {
-    givenUp.add(change);
+    if (!given[KEY_HEADER]) giveUpChange(key);
     throw error;
   }
 };

@@ -1,7 +1,6 @@
 export { advisorClient } from "./advisorClient";
 export { forecastClient } from "./forecastClient";
 export { getRefusal } from "./getRefusal";
-export { isUnanswered } from "./links/unansweredLink";
 export { marketingClient } from "./marketingClient";
 export { notificationsClient } from "./notificationsClient";
 export { restClient } from "./restClient";

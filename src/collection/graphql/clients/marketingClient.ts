@@ -10,6 +10,7 @@ import { createHttpLink } from "./links/createHttpLink";
 import { createSharingLink } from "./links/createSharingLink";
 import { declinedMutationLink } from "./links/declinedMutationLink";
 import { errorLink } from "./links/errorLink";
+import { inOrderLink } from "./links/inOrderLink";
 import { listedActivitiesLink } from "./links/listedActivitiesLink";
 import { longListsLink } from "./links/longListsLink";
 import { restLink } from "./links/restLink";
@@ -35,6 +36,7 @@ export const marketingClient = new ApolloClient({
     listedActivitiesLink,
     wholeListsLink,
     declinedMutationLink,
+    inOrderLink,
     restLink,
     createHttpLink("/v2.0/grain-marketing/graphql"),
   ]),

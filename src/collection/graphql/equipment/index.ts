@@ -3,7 +3,7 @@ export { MaintenanceRecord } from "./fragments/MaintenanceRecord";
 export { TractorDetail } from "./fragments/TractorDetail";
 export { useImplementMutations } from "./hooks/useImplementMutations";
 export { useMaintenanceRecordMutations } from "./hooks/useMaintenanceRecordMutations";
-export { useTractorMutations } from "./hooks/useTractorMutations";
+export { tractorRequests, useTractorMutations } from "./hooks/useTractorMutations";
 export { getAllEquipment } from "./queries/getAllEquipment";
 export { getAllMaintenanceRecords } from "./queries/getAllMaintenanceRecords";
 export { getImplementById } from "./queries/getImplementById";

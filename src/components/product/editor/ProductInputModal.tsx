@@ -1,6 +1,6 @@
 import { capitalize, pick } from "lodash-es";
 import { useEffect, useEffectEvent, useState } from "react";
-import { isUnanswered, marketingClient } from "@/collection/graphql/clients";
+import { marketingClient } from "@/collection/graphql/clients";
 import type { DetailedProductFragment } from "@/collection/graphql/generated";
 import { getProduct } from "@/collection/graphql/products";
 import { Products } from "@/collection/products";
@@ -19,6 +19,7 @@ import {
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { ConnectModel, type ModelForm } from "@/hoc/connect_model";
 import { useAsyncFn } from "@/hooks";
+import { isUnanswered } from "@/lib/ajax";
 import { notify } from "@/lib/channel";
 import type { ProductAttributes, ProductModel } from "@/model/product";
 import { confirm } from "@/ui/dialogs";

@@ -1,6 +1,6 @@
 import { CombinedGraphQLErrors } from "@apollo/client/errors";
 import { ValidationError } from "yup";
-import { isUnanswered, marketingClient } from "@/collection/graphql/clients";
+import { marketingClient } from "@/collection/graphql/clients";
 import { beginCreation, finishCreation } from "@/collection/graphql/finishCreation";
 import type {
   CreateProductPurchaseInput,
@@ -11,7 +11,7 @@ import {
   ProductPurchaseInputSchema,
   updateProductPurchase,
 } from "@/collection/graphql/products";
-import { nameChange } from "@/lib/ajax";
+import { isUnanswered, nameChange } from "@/lib/ajax";
 import { PRODUCT_PURCHASE_CREATED, PRODUCT_PURCHASE_EDITED } from "@/lib/metrics";
 import type { PurchaseRow } from "../PurchaseInputChooser";
 

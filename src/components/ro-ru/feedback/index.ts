@@ -4,6 +4,7 @@ export { ErrorContainer } from "./ErrorContainer";
 export { LoadingFailure } from "./LoadingFailure";
 export { LoadingPlaceholder } from "./LoadingPlaceholder";
 export { LoadingWrapper, type LoadingWrapperProps } from "./LoadingWrapper";
+export { ReadingView } from "./ReadingView";
 export { RestrictedAccessBlankslate } from "./RestrictedAccessBlankslate";
 export { RestrictedAccessWithHeader } from "./RestrictedAccessWithHeader";
 export { withSuspenseWrapper } from "./withSuspenseWrapper";

@@ -1,5 +1,4 @@
 import { useState } from "react";
-import { useForm } from "react-hook-form";
 import { number, object, string } from "yup";
 import { Button } from "@/components/ro-ru/button";
 import {
@@ -8,10 +7,10 @@ import {
   Form,
   FormFooter,
   FormGroup,
-  FormProvider,
   MicroLabel,
 } from "@/components/ro-ru/form";
 import { BasicInput, Input, NumericInput } from "@/components/ro-ru/input";
+import { RecordForm, useSchemaForm } from "@/components/ro-ru/record-form";
 import { Example } from "../gallery/Example";
 
 const RowsExample = () => {
@@ -45,31 +44,26 @@ const schema = object({
 });
 
 const BoundExample = () => {
-  const form = useForm({ defaultValues: { name: "", acres: "", note: "" } });
   const [saved, setSaved] = useState("");
-
-  const save = () =>
-    schema.validate(form.getValues(), { abortEarly: false }).then(
-      ({ name }) => setSaved(`${name} saved`),
-      ({ inner }: { inner: { path: "name" | "acres" | "note"; message: string }[] }) => {
-        for (const { path, message } of inner) form.setError(path, { message });
-      },
-    );
-
+  const form = useSchemaForm({
+    onSubmit: async ({ name }) => setSaved(`${name} saved`),
+    schema,
+    values: { name: "", acres: "", note: "" },
+  });
   return (
-    <FormProvider {...form} schema={schema}>
-      <Form onSubmit={save}>
+    <>
+      <RecordForm form={form}>
         <ControlledFormGroup name="name" render={({ field }) => <Input {...field} />} />
-        <ControlledFormGroup name="acres" render={({ field }) => <Input {...field} />} />
+        <ControlledFormGroup name="acres" render={({ field }) => <NumericInput {...field} />} />
         <ControlledFormGroup name="note" render={({ field }) => <Input {...field} />} />
-        <output>{saved}</output>
-        <FormFooter>
-          <Button type="submit" color="primary">
-            Save
-          </Button>
-        </FormFooter>
-      </Form>
-    </FormProvider>
+      </RecordForm>
+      <output>{saved}</output>
+      <FormFooter>
+        <Button color="primary" form={form.id} type="submit">
+          Save
+        </Button>
+      </FormFooter>
+    </>
   );
 };
 

@@ -1,13 +1,10 @@
-import { pick } from "lodash-es";
-import { useState } from "react";
-import { useTractorMutations } from "@/collection/graphql/equipment";
+import { tractorRequests, useTractorMutations } from "@/collection/graphql/equipment";
 import type { TractorDetailFragment } from "@/collection/graphql/generated";
-import { useAsyncFn } from "@/hooks";
-import { validateSchema } from "@/lib/validation";
+import { FormModal, useRecordForm } from "@/components/ro-ru/record-form";
+import { usePermissions } from "@/hooks";
 import { deleteMachine } from "./deleteMachine";
-import { MachineModal } from "./MachineModal";
 import { tractorFormSchema } from "./machineSchemas";
-import { type TractorFields, TractorForm } from "./TractorForm";
+import { TractorForm } from "./TractorForm";
 
 interface TractorModalProps {
   /** Without one the modal adds a tractor. */
@@ -17,21 +14,17 @@ interface TractorModalProps {
   onDelete?: (id: number) => void;
 }
 
-const getFields = (tractor?: TractorDetailFragment): TractorFields => ({
-  name: "",
-  make: "",
-  model: "",
-  horsepower: null,
-  fuelCapacity: null,
-  year: null,
-  isRented: null,
-  icon: null,
-  notes: "",
-  ...pick(tractor, ["id", "name", "make", "model", "horsepower", "fuelCapacity", "year"]),
-  ...pick(tractor, ["isRented", "icon", "notes"]),
+const toValues = (tractor?: TractorDetailFragment) => ({
+  name: tractor?.name ?? "",
+  make: tractor?.make ?? "",
+  model: tractor?.model ?? "",
+  horsepower: tractor?.horsepower ?? null,
+  fuelCapacity: tractor?.fuelCapacity ?? null,
+  year: tractor?.year ?? null,
+  isRented: tractor?.isRented ?? null,
+  icon: tractor?.icon ?? null,
+  notes: tractor?.notes ?? "",
 });
-
-const formId = "tractorForm";
 
 /** Adds a tractor, or changes or deletes the given one. */
 export const TractorModal = ({
@@ -40,32 +33,32 @@ export const TractorModal = ({
   onDelete = () => {},
   onSaveSuccess,
 }: TractorModalProps) => {
-  const [fields, setFields] = useState(() => getFields(tractor));
-  const { deleteTractor, saveTractor } = useTractorMutations();
-  const { form, isValid } = validateSchema(tractorFormSchema, fields);
-  const [{ loading }, save] = useAsyncFn(async () => {
-    if (!isValid || loading) return;
-    await saveTractor({ ...form, id: tractor?.id });
-    onSaveSuccess();
-  }, [form]);
+  const { deleteTractor } = useTractorMutations();
+  const { canDelete } = usePermissions();
+  const form = useRecordForm({
+    onSaved: onSaveSuccess,
+    record: tractor,
+    requests: tractorRequests,
+    schema: tractorFormSchema,
+    toValues,
+  });
+  const askToDelete =
+    tractor && canDelete("equipment")
+      ? () => deleteMachine(tractor, deleteTractor, onDelete)
+      : undefined;
 
   return (
-    <MachineModal
+    <FormModal
+      disabledUntilValid
+      form={form}
       id="tractorFormModal"
-      title={tractor ? `Edit ${tractor.name}` : "Add a new tractor"}
-      formId={formId}
-      submitText={tractor ? "Update tractor" : "Add tractor"}
-      isSaving={loading}
-      isValid={isValid}
+      layout="flow-horizontal"
       onClose={onClose}
-      onDelete={tractor && (() => deleteMachine(tractor, deleteTractor, onDelete))}
+      onDelete={askToDelete}
+      submitText={tractor ? "Update tractor" : "Add tractor"}
+      title={tractor ? `Edit ${tractor.name}` : "Add a new tractor"}
     >
-      <TractorForm
-        formFields={fields}
-        formId={formId}
-        onChange={(changes) => setFields((current) => ({ ...current, ...changes }))}
-        onSubmit={save}
-      />
-    </MachineModal>
+      <TractorForm isNew={!tractor} />
+    </FormModal>
   );
 };

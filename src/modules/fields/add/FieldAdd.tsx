@@ -2,6 +2,7 @@ import { lazy, startTransition, useState } from "react";
 import { useFieldStats } from "@/collection/graphql/fields";
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
 import { AddMap } from "@/components/map/boundary";
+import { useLeaveGuard, useUnloadWarning } from "@/hooks/useLeaveGuard";
 import { History } from "@/lib/history";
 import { ONBOARDING_VIEWED_FIRST_FIELD_REPORT } from "@/lib/metrics";
 import { confirm } from "@/ui/dialogs";
@@ -9,7 +10,6 @@ import { GetStartedModal } from "../methods/GetStartedModal";
 import { FieldAddedModal } from "./FieldAddedModal";
 import { useFieldDraft } from "./useFieldDraft";
 import { useFieldSave } from "./useFieldSave";
-import { useLeaveGuard, useUnloadWarning } from "./useLeaveGuard";
 import { withFieldAddProtections } from "./withFieldAddProtections";
 
 /** Loads when a farm has added its first field, as its charts are heavy. */

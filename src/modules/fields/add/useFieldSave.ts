@@ -1,10 +1,10 @@
 import { pick } from "lodash-es";
 import { useEffect, useRef, useState } from "react";
-import { isUnanswered } from "@/collection/graphql/clients";
 import { useFieldMutations } from "@/collection/graphql/fields";
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
 import type { FieldDraft } from "@/components/map/boundary";
 import { useCurrentCropYear } from "@/hooks/cropYear";
+import { isUnanswered } from "@/lib/ajax";
 import { useNewField } from "./useNewField";
 
 interface FieldSaveHandlers {

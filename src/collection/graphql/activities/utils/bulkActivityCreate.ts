@@ -1,10 +1,10 @@
-import { isUnanswered, marketingClient } from "@/collection/graphql/clients";
+import { marketingClient } from "@/collection/graphql/clients";
 import type {
   ActivityInputInput,
   ActivityListFragmentFragment,
   CreateActivityInput,
 } from "@/collection/graphql/generated";
-import { nameChange } from "@/lib/ajax";
+import { isUnanswered, nameChange } from "@/lib/ajax";
 import { beginCreation, finishCreation, type UnansweredCreation } from "../../finishCreation";
 import { createActivity } from "../mutations/createActivity";
 import { updateActivity } from "../mutations/updateActivity";

@@ -43,8 +43,10 @@ export const trackingCallback = new ApolloLink((operation, forward) => {
   const track = async (error?: unknown) => {
     if (isRefused(error) && (await isSessionLost())) return;
     const { mayBeGone, response } = operation.getContext();
-    // `deleteRecords` takes that for done.
-    if (mayBeGone && response?.status === 404) return settleFailure(operation);
+    // `deleteRecords` takes that for done, and a form that asks about its last try takes 409 for an answer.
+    if ((mayBeGone && response?.status === 404) || response?.status === 409) {
+      return settleFailure(operation);
+    }
     warnOfFailure(operation, error);
   };
   return forward(operation).pipe(tap({ next: () => track(), error: track }));

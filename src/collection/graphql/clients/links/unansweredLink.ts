@@ -2,14 +2,14 @@ import { type ApolloClient, ApolloLink, isReference } from "@apollo/client";
 import { getMainDefinition } from "@apollo/client/utilities";
 import { Kind, OperationTypeNode } from "graphql";
 import { tap } from "rxjs";
-import { askForRepetition, pause } from "@/lib/ajax";
+import { askForRepetition, isUnanswered, pause } from "@/lib/ajax";
 import { restClient } from "../restClient";
 import { tellOfFailure } from "./failureNotices";
 
 const message = "There was no answer to your request. Please check your connection and try again.";
 
-/** A request that is never answered fails with the browser's own error. */
-export const isUnanswered = (error: unknown) => error instanceof TypeError;
+/** The user has closed the form while its change was on the way. */
+const isGivenUp = (error: unknown) => Object(error).name === "AbortError";
 
 let rereading: Promise<void> | undefined;
 
@@ -53,8 +53,8 @@ const rereadScreens = async (client: ApolloClient): Promise<void> => {
 export const unansweredLink = new ApolloLink((operation, forward) => {
   if (operation.operationType !== OperationTypeNode.MUTATION) return forward(operation);
   const warn = (error: unknown) => {
-    if (!isUnanswered(error)) return;
-    tellOfFailure(operation, message);
+    if (isUnanswered(error)) tellOfFailure(operation, message);
+    else if (!isGivenUp(error)) return;
     rereading ??= rereadScreens(operation.client);
     // Each screen tells by itself what it could not read.
     rereading.catch(() => {});

@@ -4,16 +4,24 @@ import type {
   TractorDetailFragment,
   UpdateTractorInput,
 } from "@/collection/graphql/generated";
+import type { Change, RecordRequests } from "@/lib/saving";
 import { appendToCachedList } from "../../appendToCachedList";
+import { describeChange } from "../../describeChange";
+import { readCurrent } from "../../readCurrent";
 import { showAtOnce } from "../../showAtOnce";
 import { deleteMachine } from "../lib/deleteMachine";
 import { isStored } from "../lib/isStored";
 import { createTractor as creation } from "../mutations/createTractor";
 import { deleteTractor as deletion } from "../mutations/deleteTractor";
-import { updateTractor as change } from "../mutations/updateTractor";
+import { updateTractor as update } from "../mutations/updateTractor";
+import { getTractorById } from "../queries/getTractorById";
 
-const createTractor = async (input: CreateTractorInput): Promise<TractorDetailFragment> => {
+const createTractor = async (
+  input: CreateTractorInput,
+  change?: Change,
+): Promise<TractorDetailFragment> => {
   const { data } = await marketingClient.mutate({
+    context: describeChange(change),
     mutation: creation,
     update: (cache, { data }) => {
       const tractor = data?.createTractor?.tractor;
@@ -25,17 +33,30 @@ const createTractor = async (input: CreateTractorInput): Promise<TractorDetailFr
   return data.createTractor.tractor;
 };
 
-const updateTractor = async (input: UpdateTractorInput): Promise<void> => {
+const updateTractor = async (input: UpdateTractorInput, change?: Change) => {
   const { id, ...values } = input;
-  await showAtOnce({ __typename: "Tractor", id }, values, () =>
-    marketingClient.mutate({ mutation: change, variables: { input } }),
+  const { data } = await showAtOnce({ __typename: "Tractor", id }, values, () =>
+    marketingClient.mutate({
+      context: describeChange(change),
+      mutation: update,
+      variables: { input },
+    }),
   );
+  return data?.updateTractor?.tractor;
 };
 
 const deleteTractor = (id: number) => deleteMachine("Tractor", id, deletion);
 
 const saveTractor = (input: CreateTractorInput | UpdateTractorInput) =>
   isStored<UpdateTractorInput>(input) ? updateTractor(input) : createTractor(input);
+
+/** For the form of a tractor. */
+export const tractorRequests: RecordRequests<CreateTractorInput, TractorDetailFragment> = {
+  type: "Tractor",
+  create: createTractor,
+  read: async (id) => (await readCurrent(getTractorById, { id })).tractor,
+  update: (id, tractor, change) => updateTractor({ ...tractor, id }, change),
+};
 
 const tractorMutations = { createTractor, deleteTractor, saveTractor, updateTractor };
 

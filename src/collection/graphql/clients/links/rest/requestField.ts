@@ -2,6 +2,7 @@ import type { ApolloLink } from "@apollo/client";
 import { ServerError } from "@apollo/client/errors";
 import { type ArgumentNode, type FieldNode, valueFromASTUntyped } from "graphql";
 import { fetchInTime, sendChange } from "@/lib/ajax";
+import { inOrder } from "@/lib/saving";
 import { DeclinedMutationError } from "../declinedMutationLink";
 import { buildPath } from "./buildPath";
 import { type Fragments, shapeAnswer } from "./shapeAnswer";
@@ -28,9 +29,9 @@ const readResource = (field: FieldNode, variables: ApolloLink.Operation["variabl
 const createRequest = (
   method: string,
   input: unknown,
-  headers?: Record<string, string>,
+  { fetchOptions, headers }: ApolloLink.OperationContext,
 ): RequestInit => {
-  const common = { method, credentials: "same-origin" } as const;
+  const common = { ...fetchOptions, method, credentials: "same-origin" } as const;
   if (method === "GET" || method === "DELETE") return { ...common, headers };
   return {
     ...common,
@@ -39,15 +40,9 @@ const createRequest = (
   };
 };
 
-const turns = new Map<string, Promise<unknown>>();
-
 /** Changes of one resource are sent one after the other: the last one made is the one that stays. */
-const sendInTurn = (address: string, request: RequestInit): Promise<Response> => {
-  const send = () => sendChange(address, request);
-  const turn = (turns.get(address) ?? Promise.resolve()).then(send, send);
-  turns.set(address, turn);
-  return turn;
-};
+const sendInTurn = (address: string, request: RequestInit) =>
+  inOrder(address, () => sendChange(address, request));
 
 /** Asks a REST resource for one field of the operation. */
 export const requestField = async (
@@ -58,7 +53,7 @@ export const requestField = async (
   const { variables } = operation;
   const { method, path, typename } = readResource(field, variables);
   const args = readArguments(field.arguments, variables);
-  const request = createRequest(method, args.input, operation.getContext().headers);
+  const request = createRequest(method, args.input, operation.getContext());
 
   const send = method === "GET" ? fetchInTime : sendInTurn;
   const response = await send(prefix + buildPath(path, args), request);

@@ -1,0 +1,52 @@
+import { openFarm } from "@test/farm";
+import { renderScreen } from "@test/render";
+import { act, screen, waitFor } from "@testing-library/react";
+import { afterEach, expect, it } from "vitest";
+import { ReadingView } from "@/components/ro-ru/feedback";
+import { marketingClient } from "./clients";
+import { getAllEquipment, getTractorById } from "./equipment";
+import { joinReadings, useReading } from "./useReading";
+
+afterEach(() => marketingClient.clearStore());
+
+const TractorNames = ({ id }: { id: number }) => {
+  const tractor = useReading(getTractorById, { variables: { id } });
+  const equipment = useReading(getAllEquipment);
+  return (
+    <ReadingView of={joinReadings({ equipment, tractor })} subject="Your tractors">
+      {(parts) => `${parts.tractor.tractor?.name} of ${parts.equipment.allTractors?.length}`}
+    </ReadingView>
+  );
+};
+
+it("asks again for what failed alone, and never shows another record's answer", async () => {
+  const farm = await openFarm();
+  await farm.signIn();
+  const [first, second] = farm.records().list<{ name: string }>("Tractor");
+  const count = farm.records().list("Tractor").length;
+  const { rerender, user } = renderScreen(<TractorNames id={first!.id} />);
+  await screen.findByText(`${first!.name} of ${count}`);
+
+  const relent = farm.fail("getTractorById");
+  rerender(<TractorNames id={second!.id} />);
+  await screen.findByText("Your tractors could not be loaded");
+  relent();
+  const before = farm.requests.length;
+  await user.click(screen.getByRole("button", { name: "Try again" }));
+  await screen.findByText(`${second!.name} of ${count}`);
+  const asked = farm.requests.slice(before).map(({ operation }) => operation);
+  expect(asked).toEqual(["getTractorById"]);
+});
+
+it("keeps what it has shown when it can't be read anew", async () => {
+  const farm = await openFarm();
+  await farm.signIn();
+  const [tractor] = farm.records().list<{ name: string }>("Tractor");
+  renderScreen(<TractorNames id={tractor!.id} />);
+  await screen.findByText(new RegExp(tractor!.name));
+  farm.fail("getTractorById");
+  await marketingClient.refetchQueries({ include: ["getTractorById"] }).catch(() => {});
+  await waitFor(() => expect(farm.requests.at(-1)?.operation).toBe("getTractorById"));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+  expect(screen.getByText(new RegExp(tractor!.name))).toBeTruthy();
+});

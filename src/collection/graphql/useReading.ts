@@ -1,0 +1,85 @@
+import type { OperationVariables, TypedDocumentNode, WatchQueryFetchPolicy } from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
+import { mapValues } from "lodash-es";
+import { useRef } from "react";
+import { marketingClient } from "./clients";
+
+/** Records that a screen shows, and how it stands with them. */
+export interface Reading<Data> {
+  /** While other records are asked for, as after a change of a filter, the former ones stay. */
+  data: Data | undefined;
+  /** There is nothing to show yet. */
+  isLoading: boolean;
+  /** There is nothing to show, as the records could not be read. */
+  hasFailed: boolean;
+  /** The former records are shown until the others come. */
+  isChanging: boolean;
+  /** Asks again for exactly these records. */
+  readAgain: () => Promise<unknown>;
+}
+
+interface ReadingOptions {
+  /**
+   * What is cached shows at once, and is asked for again each time the screen opens. For long lists
+   * that their own changes keep current take "cache-first".
+   */
+  fetchPolicy?: WatchQueryFetchPolicy;
+  skip?: boolean;
+}
+
+/** Only a query that needs variables demands them. */
+type Options<Variables> =
+  Record<string, never> extends Variables
+    ? [options?: ReadingOptions & { variables?: Variables }]
+    : [options: ReadingOptions & { variables: Variables }];
+
+/** Reads what a screen shows: draw it with `ReadingView`, which also shows what went wrong. */
+export const useReading = <Data, Variables extends OperationVariables>(
+  query: TypedDocumentNode<Data, Variables>,
+  ...options: Options<Variables>
+): Reading<Data> => {
+  const [given = {}]: [(ReadingOptions & { variables?: Variables })?] = options;
+  const { fetchPolicy = "cache-and-network", skip = false, variables } = given;
+  const result = useQuery<Data, OperationVariables>(query, {
+    client: marketingClient,
+    fetchPolicy,
+    skip,
+    variables,
+  });
+  const name = JSON.stringify(variables);
+  const answered = useRef<{ data: Data; name: string | undefined }>(undefined);
+  const current = result.data as Data | undefined;
+  if (current) answered.current = { data: current, name };
+
+  // After a failure, records that were read before may stay; those of another question may not.
+  const former = answered.current;
+  const mayStay = !skip && (result.loading || former?.name === name);
+  const data = current ?? (mayStay ? former?.data : undefined);
+  return {
+    data,
+    hasFailed: !data && !result.loading && Boolean(result.error),
+    isChanging: !current && Boolean(data) && former?.name !== name,
+    isLoading: !data && !skip && !result.error,
+    readAgain: () => result.refetch(),
+  };
+};
+
+type DataOf<Parts> = {
+  [Name in keyof Parts]: Parts[Name] extends Reading<infer Data> ? Data : never;
+};
+
+/** Makes one reading of several that a screen can't do without. Only what failed is asked for again. */
+export const joinReadings = <Parts extends Record<string, Reading<unknown>>>(
+  parts: Parts,
+): Reading<DataOf<Parts>> => {
+  const all = Object.values(parts);
+  const failed = all.filter(({ hasFailed }) => hasFailed);
+  const isComplete = all.every(({ data }) => data !== undefined);
+  return {
+    data: isComplete ? (mapValues(parts, ({ data }) => data) as DataOf<Parts>) : undefined,
+    hasFailed: failed.length > 0,
+    isChanging: all.some(({ isChanging }) => isChanging),
+    isLoading: !isComplete && !failed.length,
+    readAgain: () => Promise.all(failed.map(({ readAgain }) => readAgain())),
+  };
+};

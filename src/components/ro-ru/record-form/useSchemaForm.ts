@@ -1,0 +1,59 @@
+import { useId, useRef } from "react";
+import { type DefaultValues, type FieldValues, type UseFormReturn, useForm } from "react-hook-form";
+import type { AnyObjectSchema } from "yup";
+import { createResolver } from "./createResolver";
+
+interface SchemaFormOptions<Values extends FieldValues> {
+  /** Says what is right, and what the rows are called. */
+  schema: AnyObjectSchema;
+  /** What the rows show at first, every field among it. */
+  values: Values;
+  /** What the schema's rules ask for beside the values, by names such as "$commodities". */
+  context?: object;
+  /** Gets the values as they are shown. The form counts as saving until it is done. */
+  onSubmit: (values: Values) => Promise<unknown>;
+}
+
+export interface SchemaForm<Values extends FieldValues = FieldValues>
+  extends UseFormReturn<Values, object | undefined> {
+  /** A button outside the form names it, to submit it. */
+  id: string;
+  schema: AnyObjectSchema;
+  isSaving: boolean;
+  /** Saves what is right, else marks what is wrong. While it saves, nothing more happens. */
+  submit: () => Promise<void>;
+  /** The user closes the form: what it has sent shall not be stored any more. */
+  giveUp: () => void;
+}
+
+const nothing = () => {};
+
+/** The state of a form whose schema says what is right. For records take `useRecordForm`. */
+export const useSchemaForm = <Values extends FieldValues>({
+  context,
+  onSubmit,
+  schema,
+  values,
+}: SchemaFormOptions<Values>): SchemaForm<Values> => {
+  const id = useId();
+  const isBusy = useRef(false);
+  const form = useForm<Values, object | undefined>({
+    context,
+    // The library's own type has every field optional.
+    defaultValues: values as DefaultValues<Values>,
+    mode: "onTouched",
+    resolver: createResolver<Values>(schema),
+  });
+
+  const submit = async () => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    try {
+      await form.handleSubmit(() => onSubmit(form.getValues()))();
+    } finally {
+      isBusy.current = false;
+    }
+  };
+
+  return { ...form, giveUp: nothing, id, isSaving: form.formState.isSubmitting, schema, submit };
+};

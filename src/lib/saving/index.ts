@@ -1,0 +1,4 @@
+export { inOrder } from "./inOrder";
+export { layChanges } from "./layChanges";
+export { NotSavedError } from "./NotSavedError";
+export { type Change, openSaving, type RecordRequests } from "./openSaving";

@@ -1,0 +1,63 @@
+import { expect, it } from "vitest";
+import { layChanges } from "./layChanges";
+
+const base = {
+  note: "",
+  fields: [1, 2, 3],
+  inputs: [
+    { id: 7, rate: 1, unit: "qt" },
+    { id: 8, rate: 2, unit: "lb" },
+  ],
+  place: { lat: 41, lng: -93 },
+};
+type Values = Omit<typeof base, "inputs"> & {
+  inputs: { id?: number; rate: number; unit: string }[];
+};
+
+it.each<[string, Partial<Values>, Partial<Values>, Partial<Values>]>([
+  [
+    "a value",
+    { note: "Wet" },
+    { place: { lat: 40, lng: -93 } },
+    { note: "Wet", place: { lat: 40, lng: -93 } },
+  ],
+  ["the same value: the user's holds", { note: "Wet" }, { note: "Dry" }, { note: "Wet" }],
+  ["chosen ids", { fields: [2, 3, 4] }, { fields: [1, 2, 5] }, { fields: [2, 4, 5] }],
+  [
+    "parts of one part, and new ones",
+    {
+      inputs: [
+        { id: 7, rate: 5, unit: "qt" },
+        { id: 8, rate: 2, unit: "lb" },
+        { rate: 9, unit: "gal" },
+      ],
+    },
+    {
+      inputs: [
+        { id: 7, rate: 1, unit: "pt" },
+        { id: 10, rate: 3, unit: "oz" },
+      ],
+    },
+    {
+      inputs: [
+        { id: 7, rate: 5, unit: "pt" },
+        { rate: 9, unit: "gal" },
+        { id: 10, rate: 3, unit: "oz" },
+      ],
+    },
+  ],
+])("lays the user's changes over the others' ones: %s", (_, mine, others, result) => {
+  const held = { sent: base, stored: base };
+  expect(layChanges<Values>(held, { ...base, ...mine }, { ...base, ...others })).toEqual({
+    ...base,
+    ...result,
+  });
+});
+
+it("replaces new parts that an unheard save has stored already", () => {
+  const sent = { inputs: [{ rate: 1 }] };
+  const stored = { inputs: [{ id: 5, rate: 1 }] };
+  expect(layChanges<{ inputs: object[] }>({ sent, stored }, sent, stored)).toEqual(stored);
+  const changed = { inputs: [{ rate: 2 }] };
+  expect(layChanges<{ inputs: object[] }>({ sent, stored }, changed, stored)).toEqual(changed);
+});

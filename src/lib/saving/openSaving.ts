@@ -1,0 +1,148 @@
+import { isEqual } from "lodash-es";
+import {
+  askAboutChange,
+  createChangeKey,
+  giveUpChange,
+  isUnanswered,
+  nameChange,
+} from "@/lib/ajax";
+import { notify } from "@/lib/channel";
+import { inOrder } from "./inOrder";
+import { type Held, layChanges } from "./layChanges";
+import { NotSavedError } from "./NotSavedError";
+
+/** One change on its way. Whoever sends it hands all of this on. */
+export interface Change {
+  /** By these the server knows the change again. */
+  headers: Record<string, string>;
+  /** Ends the sending when the user gives up. */
+  signal: AbortSignal;
+  /** The same for all tries, so that a success takes the notice of a failure back. */
+  topic: string;
+}
+
+/** How one kind of record is created, read and changed. */
+export interface RecordRequests<Values, Stored extends { id: number }> {
+  /** The records' type. */
+  type: string;
+  create: (values: Values, change: Change) => Promise<Stored | null | undefined>;
+  /** Asks the server, past every cache. */
+  read: (id: number) => Promise<Stored | null | undefined>;
+  update: (id: number, values: Values, change: Change) => Promise<Stored | null | undefined>;
+}
+
+interface SavingOptions<Values, Input, Stored extends { id: number }> {
+  requests: RecordRequests<Input, Stored>;
+  /** Without one the first save creates the record. */
+  record?: Stored;
+  /** All that is sent of a record, whether the form shows it or not; of none, what a new one starts with. */
+  toValues: (record?: Stored) => Values;
+}
+
+/** A change without an answer: the farm may have made it. */
+interface Unanswered<Values, Stored> {
+  key: string;
+  values: Values;
+  send: (change: Change) => Promise<Stored | null | undefined>;
+}
+
+const UNANSWERED =
+  "There was no answer to your request. Please check your connection and try again.";
+const GONE = "This can't be saved any more: somebody else has deleted it.";
+
+/** The answer to the question what became of a change: it was not made, and won't be. */
+const isUnmade = (error: unknown) => {
+  const { status, statusCode = status } = Object(Object(error).cause);
+  return statusCode === 409;
+};
+
+/**
+ * Stores the record of one form, from its opening to its success, however often the user tries:
+ *
+ * - A new record is stored once. After a lost answer the next try first asks what became of the last.
+ * - Only what the user has changed is changed. The rest stays as the farm holds it at that moment.
+ * - Changes of one record keep their order, and none is made once the user has given it up.
+ */
+export const openSaving = <Values extends object, Input, Stored extends { id: number }>({
+  requests,
+  record,
+  toValues,
+}: SavingOptions<Values, Input, Stored>) => {
+  const topic = createChangeKey();
+  const patience = new AbortController();
+  let stored = record;
+  let held: Held<Values> = { sent: toValues(record), stored: toValues(record) };
+  let unanswered: Unanswered<Values, Stored> | undefined;
+  let takeNoticeBack = () => {};
+
+  const tell = (message: string) => {
+    takeNoticeBack = notify(message);
+  };
+
+  const send = async (change: Unanswered<Values, Stored>, headers: Record<string, string>) => {
+    unanswered = change;
+    try {
+      const answer = await change.send({ headers, signal: patience.signal, topic });
+      if (!answer) throw new Error(`The server answered without the ${requests.type}`);
+      unanswered = undefined;
+      stored = answer;
+    } catch (error) {
+      if (!isUnanswered(error)) unanswered = undefined;
+      throw new NotSavedError(`The ${requests.type} is not saved`, { cause: error });
+    }
+    held = { sent: change.values, stored: toValues(stored) };
+    return stored;
+  };
+
+  const begin = (values: Values, request: Unanswered<Values, Stored>["send"]) => {
+    const key = createChangeKey();
+    return send({ key, values, send: request }, nameChange(key));
+  };
+
+  /** Whether the farm has made the change whose answer was lost. */
+  const wasMade = async (change: Unanswered<Values, Stored>) => {
+    try {
+      await send(change, askAboutChange(change.key));
+      return true;
+    } catch (error) {
+      if (isUnmade(error)) return false;
+      throw error;
+    }
+  };
+
+  const readCurrent = async (id: number) => {
+    const current = await requests.read(id).catch((cause: unknown) => {
+      if (isUnanswered(cause)) tell(UNANSWERED);
+      throw new NotSavedError(`The ${requests.type} can't be read`, { cause });
+    });
+    if (current) return current;
+    tell(GONE);
+    throw new NotSavedError(`The ${requests.type} ${id} has gone`);
+  };
+
+  const saveInTurn = async (values: Values, toInput: (values: Values) => Input) => {
+    takeNoticeBack();
+    const isMade = unanswered && (await wasMade(unanswered));
+    if (!stored) {
+      const input = toInput(values);
+      return begin(values, (change) => requests.create(input, change));
+    }
+    if (isMade && isEqual(values, held.sent)) return stored;
+    const { id } = stored;
+    const current = await readCurrent(id);
+    const input = toInput(layChanges(held, values, toValues(current)));
+    return begin(values, (change) => requests.update(id, input, change));
+  };
+
+  return {
+    /** `toInput` makes of the values what travels. */
+    save: (values: Values, toInput: (values: Values) => Input): Promise<Stored> =>
+      inOrder(stored ? `${requests.type} ${stored.id}` : topic, () => saveInTurn(values, toInput)),
+
+    /** The user closes the form: a change that is still on its way shall not be made any more. */
+    giveUp: () => {
+      patience.abort();
+      if (unanswered) giveUpChange(unanswered.key);
+    },
+  };
+};
