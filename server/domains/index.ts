@@ -14,6 +14,7 @@ import { files } from "./files.ts";
 import { forecast } from "./forecast.ts";
 import { integrations } from "./integrations/integrations.ts";
 import { land } from "./land.ts";
+import { ledger } from "./ledger.ts";
 import { marketing } from "./marketing/marketing.ts";
 import { notes } from "./notes.ts";
 import { notifications } from "./notifications.ts";
@@ -21,6 +22,7 @@ import { people } from "./people.ts";
 import { places } from "./places.ts";
 import { prices } from "./prices/prices.ts";
 import { products } from "./products/products.ts";
+import { profitAndLoss } from "./profitAndLoss/profitAndLoss.ts";
 import { rainfall } from "./rainfall.ts";
 import { recipes } from "./recipes.ts";
 import { scaleTickets } from "./scaleTickets.ts";
@@ -46,6 +48,7 @@ const byName: Record<string, Domain> = {
   forecast,
   integrations,
   land,
+  ledger,
   marketing,
   notes,
   notifications,
@@ -53,6 +56,7 @@ const byName: Record<string, Domain> = {
   places,
   prices,
   products,
+  profitAndLoss,
   rainfall,
   recipes,
   scaleTickets,

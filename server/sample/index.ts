@@ -17,6 +17,7 @@ import { plantFieldFiles } from "./fieldFiles.ts";
 import { plantFieldLayers } from "./fieldLayers.ts";
 import { plantFields } from "./fields.ts";
 import { plantIntegrations } from "./integrations.ts";
+import { plantLedger } from "./ledger.ts";
 import { plantMarketing } from "./marketing.ts";
 import { plantNotes } from "./notes.ts";
 import { plantNotifications } from "./notifications.ts";
@@ -46,6 +47,7 @@ const domains: ((sample: Sample) => void)[] = [
   plantWeather,
   plantMarketing,
   plantContracts,
+  plantLedger,
   plantAdvisor,
   plantIntegrations,
   plantNotes,

@@ -1,3 +1,4 @@
+import { roundDecimal } from "@/lib/decimal";
 import type { Resolver } from "../../domain.ts";
 import type { Records } from "../../records.ts";
 import { may } from "../../session/rights.ts";
@@ -24,18 +25,19 @@ const priceOf = (input: InputValues, activity: ActivityValues, records: Records)
   return findPrice(product, crop.cropYear, input.amountUnit, records);
 };
 
-const costOfInput = (input: InputValues, activity: ActivityValues, records: Records) => {
+/** Whole cents, so that sums agree with their parts. */
+export const costOfInput = (input: InputValues, activity: ActivityValues, records: Records) => {
   const price = priceOf(input, activity, records);
-  return price === null ? null : price * amountOfInput(input, activity);
+  return price === null ? null : roundDecimal(price * amountOfInput(input, activity), 2);
 };
 
 const costOfInputs = (activity: ActivityValues, records: Records) =>
   activity.inputs.reduce((sum, input) => sum + (costOfInput(input, activity, records) ?? 0), 0);
 
-const costOfWork = ({ acreage, type }: ActivityRecord, records: Records) => {
+export const costOfWork = ({ acreage, type }: ActivityRecord, records: Records) => {
   const kind = records.get<ActivityTypeRecord>("ActivityType", type);
   const cost = kind?.operationalCost ?? 0;
-  return kind?.operationalCostRate === "TOTAL" ? cost : cost * acreage;
+  return kind?.operationalCostRate === "TOTAL" ? cost : roundDecimal(cost * acreage, 2);
 };
 
 const totalCost = (activity: ActivityRecord, records: Records) =>

@@ -40,7 +40,7 @@ const ofEveryKind: Record<string, Resolver> = {
 };
 
 /** The same day, months or years later. */
-const findMaturity = ({ startDate, termLength, termUnit }: LoanRecord | RevenueRecord) =>
+export const findMaturity = ({ startDate, termLength, termUnit }: LoanRecord | RevenueRecord) =>
   dayjs(startDate)
     .add(termLength, termUnit === "MONTH" ? "month" : "year")
     .format("YYYY-MM-DD");

@@ -1,0 +1,103 @@
+import groupBy from "lodash-es/groupBy.js";
+import sum from "lodash-es/sum.js";
+import type { Records } from "../../records.ts";
+import type {
+  LeaseRecord,
+  LoanRecord,
+  LoanValues,
+  Payment,
+  RevenueRecord,
+  RevenueValues,
+} from "../agreements/agreementRecords.ts";
+import { findMaturity } from "../agreements/agreements.ts";
+import { countPayments } from "../agreements/payments.ts";
+import { acresOf, type FieldRecord } from "../fields/fieldRules.ts";
+import type { Expense, Revenue } from "./book.ts";
+import { shareOut, toCents } from "./cents.ts";
+import type { GrownCrop } from "./grownCrops.ts";
+import type { Leases } from "./leases.ts";
+
+/** Additional rent for a good harvest. */
+const adjustRent = ({ terms }: LeaseRecord, { acres, commodity, yield: total }: GrownCrop) =>
+  sum(
+    terms.map(({ amount, commodity: adjusted, termType, yieldTrigger }) => {
+      const isDue =
+        termType === "YIELD_ADJUSTMENT" &&
+        adjusted === commodity.id &&
+        (total ?? 0) >= (yieldTrigger ?? 0) * acres;
+      return isDue ? toCents((amount ?? 0) * acres) : 0;
+    }),
+  );
+
+/**
+ * Books what the land costs and earns in a calendar year. Each field bears its own part, by its acres,
+ * and hands it on to what grows there.
+ */
+export const bookLand = (
+  crops: readonly GrownCrop[],
+  { leases }: Leases,
+  year: number,
+  records: Records,
+) => {
+  const cropsByField = groupBy(crops, ({ field }) => field.id);
+
+  const bookOn = (field: FieldRecord, cents: number, category: Expense | Revenue) => {
+    const grown = cropsByField[field.id] ?? [];
+    const shares = shareOut(
+      cents,
+      grown.map(({ acres }) => acres),
+    );
+    for (const [index, { book }] of grown.entries()) book[category] += shares[index];
+  };
+
+  const open = ({ fields: ids, paymentSchedules }: LeaseRecord | LoanRecord | RevenueRecord) => {
+    const fields = ids.flatMap((id) => records.get<FieldRecord>("Field", id) ?? []);
+    const acres = fields.map(acresOf);
+    const spread = (amount: number, rate?: string | null) =>
+      rate === "PER_ACRE"
+        ? acres.map((acre) => toCents(amount * acre))
+        : shareOut(toCents(amount), acres);
+    const sumByField = (amounts: number[][]) =>
+      fields.map((_, index) => sum(amounts.map((amount) => amount[index])));
+    return {
+      fields,
+      spread,
+      sumByField,
+      paid: (first: string, last: string) =>
+        sumByField(
+          paymentSchedules.map((payment: Payment) =>
+            spread(payment.amount * countPayments(payment, year, first, last), payment.amountRate),
+          ),
+        ),
+    };
+  };
+
+  for (const lease of leases) {
+    const { fields, paid, spread, sumByField } = open(lease);
+    const payments = paid(`${lease.startYear}-01-01`, `${lease.endYear}-12-31`);
+    const rents = sumByField(
+      lease.terms
+        .filter(({ termType }) => termType === "BASE_RENT")
+        .map(({ amount, baseRentRate }) => spread(amount ?? 0, baseRentRate)),
+    );
+    for (const [index, field] of fields.entries()) {
+      let adjusted = 0;
+      for (const crop of cropsByField[field.id] ?? []) {
+        const adjustment = adjustRent(lease, crop);
+        crop.book.land_costs += adjustment;
+        adjusted += adjustment;
+      }
+      // The payments settle the rent. They are a cost of their own only where they come to more.
+      bookOn(field, Math.max(rents[index], payments[index] - adjusted), "land_costs");
+    }
+  }
+
+  const bookPayments = (agreement: LoanRecord | RevenueRecord, category: Expense | Revenue) => {
+    const { fields, paid } = open(agreement);
+    const payments = paid(agreement.startDate, findMaturity(agreement));
+    for (const [index, field] of fields.entries()) bookOn(field, payments[index], category);
+  };
+  for (const loan of records.list<LoanValues>("LoanAgreement")) bookPayments(loan, "land_costs");
+  for (const agreement of records.list<RevenueValues>("RevenueAgreement"))
+    bookPayments(agreement, "land_revenue");
+};

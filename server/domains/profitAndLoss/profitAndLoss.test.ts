@@ -1,0 +1,207 @@
+import { beforeEach, describe, expect, it } from "vitest";
+import { type Farm, openFarm } from "../../../test/farm.ts";
+import { ask } from "../../../test/requests.ts";
+import type { Visit } from "../../visit.ts";
+import { shareOut } from "./cents.ts";
+import { getProfitAndLoss } from "./profitAndLoss.ts";
+
+/** Before the sample farm's own records. */
+const year = 2015;
+
+/**
+ * Three corn fields of 100, 80 and 40 acres. The second one is farmed on halves: half of the crop and
+ * half of the inputs. The third one is rented.
+ */
+const plantFields = (visit: Visit) => {
+  const create = (type: string, values: object) => visit.create(type, { ...values }).id;
+  const [corn] = visit.records.list("Commodity", { name: "Corn" });
+  const [atrazine] = visit.records.list("ChemicalProduct", { name: "Atrazine 4L" });
+  const field = (name: string, acreage: number, yieldStoredAmount?: number) => {
+    const id = create("Field", { name, acreage });
+    const rest = { acreage, yieldStoredRate: "PER_ACRE", yieldStoredUnit: "BUSHEL" };
+    const crop = create("Crop", {
+      ...{ commodity: corn.id, cropYear: year, field: id },
+      ...(yieldStoredAmount ? { ...rest, yieldStoredAmount } : {}),
+    });
+    return { id, crop };
+  };
+  const own = field("A", 100, 180);
+  const halves = field("B", 80, 200);
+  // Nobody has weighed this one, so the plan's yield counts.
+  const rented = field("C", 40);
+  const plan = create("MarketedCrop", {
+    ...{ acresPlanted: 500, averageYield: 170, commodity: corn.id, name: "Yellow corn", year },
+    ...{ disableExchangePricing: true, fields: [own.id, halves.id, rented.id], harvestPrice: 4 },
+  });
+  const type = create("ActivityType", {
+    ...{ category: "SPRAYING", name: "Spraying by air", operationalCost: 10 },
+  });
+  create("ProductPurchase", {
+    ...{ amount: 10, amountUnit: "GALLON", cost: 200, costRate: "TOTAL", cropYear: year },
+    ...{ date: `${year}-03-01`, product: atrazine.id },
+  });
+  return {
+    ...{ halves, own, plan, rented },
+    lease: (id: number, terms: object[], paymentSchedules: object[] = []) =>
+      create("LeaseAgreement", {
+        ...{ endYear: year, fields: [id], paymentSchedules, startYear: year, terms },
+      }),
+    sell: (quantity: number, contractPrice: number) =>
+      create("CashContract", {
+        ...{ basis: 0, contractPrice, contractType: "CASH", marketedCrop: plan, quantity },
+      }),
+    spray: ({ crop }: { crop: number }, status = "DONE") =>
+      create("Activity", {
+        ...{ crop, date: `${year}-06-01`, status, type },
+        // A quarter of a gallon, for five dollars.
+        inputs: [
+          { id: 1, amount: 1, amountRate: "PER_ACRE", amountUnit: "QUART", product: atrazine.id },
+        ],
+      }),
+    spend: (values: object, accountType = "EXPENSE") =>
+      create("FinancialAccountTransaction", {
+        ...{ allocateType: "UNALLOCATED", cropYear: year, date: `${year}-12-01` },
+        account: create("FinancialAccount", { accountType, name: "Insurance" }),
+        ...values,
+      }),
+  };
+};
+
+const halfOfCrop = { termType: "CROP_SHARE", tenantRevenueAllocation: 50 };
+const halfOfInputs = {
+  ...{ termType: "EXPENSE_SHARE", expenseCategory: "INPUTS", tenantCostAllocation: 50 },
+};
+const rent = { termType: "BASE_RENT", amount: 200, baseRentRate: "PER_ACRE" };
+const twiceAYear = {
+  ...{ amount: 100, amountRate: "PER_ACRE", paymentDay: 1, paymentInterval: 6 },
+  ...{ paymentPeriod: "MONTH", startDate: `${year}-01-01`, endDate: `${year}-12-31` },
+};
+
+let farm: Farm;
+let books: ReturnType<typeof plantFields>;
+
+beforeEach(async () => {
+  farm = await openFarm();
+  await farm.signIn();
+  books = plantFields(farm.visit());
+});
+
+const read = () => {
+  const result = getProfitAndLoss(year, farm.records());
+  if (!result) throw new Error("The year is blank");
+  return result;
+};
+
+const profitOfFields = () =>
+  read().commodityCrops[0].fieldCrops.map(({ profitTotal }) => profitTotal);
+
+describe("profit and loss", () => {
+  it("agrees with a calculation by hand", () => {
+    books.lease(books.halves.id, [halfOfCrop, halfOfInputs]);
+    books.lease(books.rented.id, [rent], [twiceAYear]);
+    for (const field of [books.own, books.halves, books.rented]) books.spray(field);
+    books.spray(books.own, "PLANNED");
+    books.sell(10_000, 5);
+    books.spend({
+      ...{ amount: 100, allocateType: "FIELD_CROP" },
+      allocateFieldCrops: [books.own.crop, books.halves.crop, books.rented.crop],
+    });
+    books.spend({ amount: 50.55 });
+    books.spend({ amount: 20 }, "REVENUE");
+
+    // 18,000 bushels, half of 16,000 and 6,800: 10,000 at $5 and 22,800 at $4 are $141,200.
+    const { commodityCrops, ...whole } = read();
+    expect(commodityCrops).toMatchObject([
+      {
+        ...{ acreage: 220, name: "Yellow corn", marketedCrop: books.plan },
+        ...{ growerYieldTotal: 32_800, yieldTotal: 40_800 },
+        ...{ costTotal: 11_200, revenueTotal: 141_200, profitTotal: 130_000 },
+        fieldCrops: [
+          // 100 acres at $10 and $5, and their part of the $100.
+          {
+            ...{ costTotal: 1545.45, revenueTotal: 77_487.8, profitTotal: 75_942.35 },
+            ...{ costPerAcre: 15.45, costPerUnit: 0.0859, yieldPerAcre: 180 },
+          },
+          // 80 acres at $10 and half of $5.
+          { costTotal: 1036.37, growerYieldPerAcre: 100, revenueTotal: 34_439.03 },
+          // 40 acres at $10 and $5, and a rent of $200, which the payments settle.
+          { costTotal: 8618.18, revenueTotal: 29_273.17, yieldPerAcre: 170 },
+        ],
+        expenses: {
+          categories: [
+            { id: "seed", costTotal: 0, costPercentOfTotal: 0 },
+            { id: "fertilizer", costTotal: 0 },
+            { id: "chemical", costTotal: 900, costPerAcre: 4.09, costPercentOfTotal: 8 },
+            { id: "operational_costs", costTotal: 2200 },
+            { id: "land_costs", costTotal: 8000, costPercentOfTotal: 71.4 },
+            { id: "other_expenses", costTotal: 100 },
+          ],
+        },
+      },
+    ]);
+    expect(whole).toMatchObject({
+      ...{ acreage: 220, costTotal: 11_250.55, revenueTotal: 141_220, profitTotal: 129_969.45 },
+      otherExpenses: { amountTotal: 50.55 },
+      otherRevenue: { amountTotal: 20 },
+    });
+  });
+
+  it("moves by exactly what is logged", () => {
+    const payment = { ...twiceAYear, amount: 1234.56, amountRate: "TOTAL", paymentInterval: 12 };
+    const cases: [() => void, number[]][] = [
+      [() => books.spray(books.own), [-1500, 0, 0]],
+      [() => books.lease(books.rented.id, [halfOfInputs], [payment]), [0, 0, -1234.56]],
+      // A dollar more than the market pays, for what each field has yielded.
+      [() => books.sell(4080, 5), [1800, 1600, 680]],
+      [
+        () =>
+          books.spend({
+            ...{ amount: -7, allocateType: "COMMODITY_CROP" },
+            allocateCommodityCrops: [books.plan],
+          }),
+        [3.18, 2.55, 1.27],
+      ],
+    ];
+    for (const [log, moves] of cases) {
+      const before = profitOfFields();
+      log();
+      const moved = profitOfFields().map((profit, index) =>
+        Number((profit - before[index]).toFixed(2)),
+      );
+      expect(moved).toEqual(moves);
+    }
+  });
+
+  it("loses nothing when the crops of an entry have gone", () => {
+    books.spend({
+      ...{ amount: 75, allocateType: "FIELD_CROP", allocateFieldCrops: [books.own.crop] },
+    });
+    expect(read()).toMatchObject({ costTotal: 75, otherExpenses: { amountTotal: 0 } });
+    farm.visit().remove("Crop", books.own.crop);
+    expect(read()).toMatchObject({ costTotal: 75, otherExpenses: { amountTotal: 75 } });
+  });
+
+  it("counts a sale that nobody has assigned to a plan", () => {
+    const before = read().revenueTotal;
+    const [corn] = farm.records().list("Commodity", { name: "Corn" });
+    farm.visit().create("CashContract", {
+      ...{ basis: 0, commodity: corn.id, contractPrice: 5, contractType: "CASH" },
+      ...{ cropYear: year, quantity: 1000 },
+    });
+    expect(read().revenueTotal - before).toBe(1000);
+  });
+
+  it("is blank for a year without records, and only for those who may see money", async () => {
+    const query = (cropYear: number) =>
+      `{ getProfitAndLossForYear(cropYear: ${cropYear}) { cropYear } }`;
+    expect((await ask(query(1990))).data).toEqual({ getProfitAndLossForYear: null });
+    await farm.signIn("manager");
+    expect((await ask(query(year))).errors).toMatchObject([{ message: "forbidden" }]);
+  });
+});
+
+it("shares money out to the last cent", () => {
+  expect(shareOut(100, [1, 1, 1])).toEqual([33, 34, 33]);
+  expect(shareOut(-100, [0, 0])).toEqual([-50, -50]);
+  expect(shareOut(100, [])).toEqual([]);
+});

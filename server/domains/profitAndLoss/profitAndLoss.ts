@@ -1,0 +1,94 @@
+import sum from "lodash-es/sum.js";
+import sumBy from "lodash-es/sumBy.js";
+import type {
+  FinancialAccountType,
+  QueryGetProfitAndLossForYearArgs,
+} from "@/collection/graphql/generated";
+import { roundDecimal } from "@/lib/decimal";
+import type { Domain } from "../../domain.ts";
+import type { Records } from "../../records.ts";
+import { addUp, costIn, revenueIn } from "./book.ts";
+import { bookLand } from "./bookLand.ts";
+import { bookLedger, type Overhead } from "./bookLedger.ts";
+import { bookSales } from "./bookSales.ts";
+import { bookWork } from "./bookWork.ts";
+import { type CropGroup, groupCrops } from "./cropGroups.ts";
+import { describeGroup, describeResult } from "./describe.ts";
+import { listGrownCrops } from "./grownCrops.ts";
+import { readLeases } from "./leases.ts";
+
+const names = { EXPENSE: "Other expenses (overhead)", REVENUE: "Other revenue (overhead)" };
+
+const describeOverhead = (
+  overhead: Overhead,
+  accountType: FinancialAccountType,
+  cropYear: number,
+) => {
+  const accounts = [...overhead[accountType]];
+  return {
+    accountType,
+    accounts: accounts.map(([account, cents]) => ({ account, amountTotal: cents / 100 })),
+    amountTotal: sumOverhead(overhead[accountType]) / 100,
+    cropYear,
+    name: names[accountType],
+  };
+};
+
+const sumOverhead = (accounts: ReadonlyMap<number, number>) => sum([...accounts.values()]);
+
+/** Puts the year's money on the crops that cost and earned it, and gives what is left to the farm. */
+const keepBooks = (cropYear: number, records: Records) => {
+  const leases = readLeases(cropYear, records);
+  const crops = listGrownCrops(cropYear, leases, records);
+  const groups = groupCrops(crops, cropYear, records);
+  bookWork(crops, leases, records);
+  bookLand(crops, leases, cropYear, records);
+  bookSales(groups, cropYear, records);
+  const overhead = bookLedger(groups, cropYear, records);
+  return { groups, overhead };
+};
+
+/** Fallow land, whose commodity has an id below 0, and a plan without fields may have nothing to tell. */
+const isKnown = ({ book, commodity, crops }: CropGroup) => {
+  const total = addUp([book, ...crops.map((crop) => crop.book)]);
+  return (crops.length > 0 && commodity.id > 0) || costIn(total) !== 0 || revenueIn(total) !== 0;
+};
+
+/** Crops of old years that were only seen from space are no records of the farm. */
+const isRecorded = (groups: readonly CropGroup[], { EXPENSE, REVENUE }: Overhead) =>
+  EXPENSE.size > 0 ||
+  REVENUE.size > 0 ||
+  groups.some(({ crops }) => crops.some(({ stored }) => stored.status !== "HISTORICAL"));
+
+export const getProfitAndLoss = (cropYear: number, records: Records) => {
+  const { groups: all, overhead } = keepBooks(cropYear, records);
+  if (!isRecorded(all, overhead)) return null;
+
+  const groups = all.filter(isKnown);
+  const crops = groups.flatMap((group) => group.crops);
+  const total = addUp([...groups, ...crops].map(({ book }) => book));
+  const acres = sumBy(crops, "acres");
+  return {
+    ...describeResult(
+      costIn(total) + sumOverhead(overhead.EXPENSE),
+      revenueIn(total) + sumOverhead(overhead.REVENUE),
+      { acres },
+    ),
+    acreage: roundDecimal(acres, 2),
+    commodityCrops: groups.map((group) => describeGroup(group, cropYear)),
+    cropYear,
+    otherExpenses: describeOverhead(overhead, "EXPENSE", cropYear),
+    otherRevenue: describeOverhead(overhead, "REVENUE", cropYear),
+  };
+};
+
+/** What each crop of a year has cost and earned, from the farm's own records. */
+export const profitAndLoss: Domain = {
+  rights: { read: "profit_and_loss" },
+  resolvers: {
+    Query: {
+      getProfitAndLossForYear: (_, { cropYear }: QueryGetProfitAndLossForYearArgs, { records }) =>
+        getProfitAndLoss(cropYear, records),
+    },
+  },
+};
