@@ -1,4 +1,4 @@
-export { CommodityYieldUnit } from "./CommodityYieldUnit";
+export { CommodityYieldUnit, type YieldingCommodity } from "./CommodityYieldUnit";
 export { ContractUnit } from "./ContractUnit";
 export { LandAreaUnit } from "./LandAreaUnit";
 export { Unit, type UnitProps } from "./Unit";

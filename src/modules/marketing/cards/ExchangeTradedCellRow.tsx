@@ -1,0 +1,52 @@
+import { useQuery } from "@apollo/client/react";
+import { marketingClient } from "@/collection/graphql/clients";
+import { getUnderlyingForCropYear } from "@/collection/graphql/marketing";
+import { Cell, CellRow } from "@/components/marketing";
+import { Spacing, Typography } from "@/components/ro-ru/constants";
+import { Link } from "@/components/ro-ru/link";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { CommodityYieldUnit, type YieldingCommodity } from "@/components/units";
+import { useCurrentCropYear } from "@/hooks/cropYear";
+import { formatCurrency } from "@/lib/format";
+import { cardStyles } from "./cardStyles";
+
+interface ExchangeTradedCellRowProps {
+  marketedCrop: { commodity: YieldingCommodity & { id: number } };
+}
+
+const styles = kitStyleSheet.create({
+  month: {
+    marginLeft: Spacing.xsmall,
+    fontWeight: Typography.weights.bold,
+    textTransform: "uppercase",
+  },
+});
+
+/** "Dec 24 Corn" is "DEC24". */
+const nameMonth = (shortName?: string) => shortName?.split(" ").slice(0, 2).join("") || "--";
+
+/** What the exchange pays for the crop, which leads to the market's prices. */
+export const ExchangeTradedCellRow = ({ marketedCrop }: ExchangeTradedCellRowProps) => {
+  const { commodity } = marketedCrop;
+  const [cropYear] = useCurrentCropYear();
+  const { data } = useQuery(getUnderlyingForCropYear, {
+    client: marketingClient,
+    variables: { commodityId: commodity.id, cropYear },
+  });
+  const underlying = data?.getUnderlyingForCropYear;
+  const { css } = kitStyleSheet;
+  return (
+    <CellRow className={css(cardStyles.row)}>
+      <Cell>Current Market Price</Cell>
+      <Cell right>
+        <Link href="#prices">
+          <CommodityYieldUnit
+            amount={formatCurrency(underlying?.currentMarketPrice)}
+            commodity={commodity}
+          />
+        </Link>
+        <span className={css(styles.month)}>{nameMonth(underlying?.shortName)}</span>
+      </Cell>
+    </CellRow>
+  );
+};
