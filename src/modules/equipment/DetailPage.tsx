@@ -18,8 +18,10 @@ import { EquipmentDetailSummary } from "./EquipmentDetailSummary";
 import { EquipmentSection } from "./EquipmentSection";
 import { ImplementModal } from "./machine/ImplementModal";
 import { TractorModal } from "./machine/TractorModal";
-import { MaintenanceRecordContainer } from "./maintenance/MaintenanceRecordContainer";
-import type { OpenedRecord } from "./maintenance/useRecordWrite";
+import {
+  MaintenanceRecordContainer,
+  type OpenedRecord,
+} from "./maintenance/MaintenanceRecordContainer";
 
 interface DetailPageProps {
   id: number;
@@ -90,7 +92,7 @@ export const DetailPage = ({ id, type }: DetailPageProps) => {
               <EquipmentSection
                 title="Maintenance"
                 buttonText="Log maintenance"
-                onAdd={() => setRecord({ equipment: machine })}
+                onAdd={() => setRecord("new")}
               >
                 <MaintenanceRecordContainer
                   equipment={machine}

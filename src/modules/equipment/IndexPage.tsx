@@ -10,8 +10,10 @@ import { EquipmentListing } from "./EquipmentListing";
 import { EquipmentSection } from "./EquipmentSection";
 import { ImplementModal } from "./machine/ImplementModal";
 import { TractorModal } from "./machine/TractorModal";
-import { MaintenanceRecordContainer } from "./maintenance/MaintenanceRecordContainer";
-import type { OpenedRecord } from "./maintenance/useRecordWrite";
+import {
+  MaintenanceRecordContainer,
+  type OpenedRecord,
+} from "./maintenance/MaintenanceRecordContainer";
 
 /** The farm's machines, and the maintenance of all of them. */
 export const IndexPage = () => {
@@ -49,7 +51,7 @@ export const IndexPage = () => {
             <EquipmentSection
               title="Maintenance"
               buttonText="Log maintenance"
-              onAdd={() => setRecord({})}
+              onAdd={() => setRecord("new")}
             >
               <MaintenanceRecordContainer record={record} setRecord={setRecord} />
             </EquipmentSection>

@@ -1,8 +1,11 @@
 export { ImplementDetail } from "./fragments/ImplementDetail";
 export { MaintenanceRecord } from "./fragments/MaintenanceRecord";
 export { TractorDetail } from "./fragments/TractorDetail";
-export { useImplementMutations } from "./hooks/useImplementMutations";
-export { useMaintenanceRecordMutations } from "./hooks/useMaintenanceRecordMutations";
+export { implementRequests, useImplementMutations } from "./hooks/useImplementMutations";
+export {
+  maintenanceRecordRequests,
+  useMaintenanceRecordMutations,
+} from "./hooks/useMaintenanceRecordMutations";
 export { tractorRequests, useTractorMutations } from "./hooks/useTractorMutations";
 export { getAllEquipment } from "./queries/getAllEquipment";
 export { getAllMaintenanceRecords } from "./queries/getAllMaintenanceRecords";

@@ -1,83 +1,72 @@
+import { useWatch } from "react-hook-form";
 import { Select, TextArea } from "@/components/ro-ru/choice";
-import { Form, FormGroup } from "@/components/ro-ru/form";
+import { ControlledFormGroup } from "@/components/ro-ru/form";
 import { Input, NumericInput } from "@/components/ro-ru/input";
 import { EquipmentIconPicker } from "../pictures/EquipmentIconPicker";
 import { FIRST_YEAR, LAST_YEAR } from "./machineSchemas";
 import { OwnershipButtons } from "./OwnershipButtons";
 
-/** Numbers are texts while they are typed. */
-export interface ImplementFields {
-  id?: number;
-  name: string;
-  implementTypeId: number;
-  manufactureYear: string | number;
-  isRented: boolean | null;
-  icon: string | null;
-  notes: string;
-}
-
 interface ImplementFormProps {
-  formId: string;
-  formFields: ImplementFields;
   /** In the order in which they are offered. */
   implementTypes: readonly { id: number; name: string }[];
-  onChange: (changes: Partial<ImplementFields>) => void;
-  onSubmit: () => void;
+  isNew: boolean;
 }
 
-export const ImplementForm = ({
-  formFields,
-  formId,
-  implementTypes,
-  onChange,
-  onSubmit,
-}: ImplementFormProps) => (
-  <Form id={formId} layout="flow-horizontal" onSubmit={onSubmit}>
-    <FormGroup label="Name">
-      <Input
-        autoFocus={!formFields.id}
-        maxLength={45}
-        onChange={({ target }) => onChange({ name: target.value })}
-        value={formFields.name}
+/** The rows of an implement's form. */
+export const ImplementForm = ({ implementTypes, isNew }: ImplementFormProps) => {
+  const iconGroup = useWatch({ name: "implementTypeId" });
+  return (
+    <>
+      <ControlledFormGroup
+        name="name"
+        render={({ field }) => <Input {...field} autoFocus={isNew} maxLength={45} />}
       />
-    </FormGroup>
-    <FormGroup label="Type">
-      <Select
-        block
-        onChange={({ target }) => onChange({ implementTypeId: Number(target.value) })}
-        options={implementTypes.map(({ id, name }) => ({ label: name, value: id }))}
-        value={formFields.implementTypeId}
+      <ControlledFormGroup
+        name="implementTypeId"
+        render={({ field }) => (
+          <Select
+            {...field}
+            block
+            onChange={({ target }) => field.onChange(Number(target.value))}
+            options={implementTypes.map(({ id, name }) => ({ label: name, value: id }))}
+          />
+        )}
       />
-    </FormGroup>
-    <FormGroup label="Manufacture Year (optional)">
-      <NumericInput
-        max={LAST_YEAR}
-        min={FIRST_YEAR}
-        onChange={({ target }) => onChange({ manufactureYear: target.value })}
-        step={1}
-        type="integer"
-        value={formFields.manufactureYear}
+      <ControlledFormGroup
+        label="Manufacture Year (optional)"
+        name="manufactureYear"
+        optional={false}
+        render={({ field }) => (
+          <NumericInput {...field} max={LAST_YEAR} min={FIRST_YEAR} step={1} type="integer" />
+        )}
       />
-    </FormGroup>
-    <FormGroup label="Ownership">
-      <OwnershipButtons
-        isRented={formFields.isRented}
-        onChange={(isRented) => onChange({ isRented })}
+      <ControlledFormGroup
+        name="isRented"
+        optional={false}
+        render={({ field }) => (
+          <OwnershipButtons isRented={field.value} onChange={field.onChange} />
+        )}
       />
-    </FormGroup>
-    <FormGroup label="Notes (optional)" stretch>
-      <TextArea
-        onChange={({ target }) => onChange({ notes: target.value })}
-        style={{ minHeight: 200 }}
-        value={formFields.notes}
+      <ControlledFormGroup
+        label="Notes (optional)"
+        name="notes"
+        optional={false}
+        stretch
+        render={({ field }) => <TextArea {...field} style={{ minHeight: 200 }} />}
       />
-    </FormGroup>
-    <FormGroup label="Icon (optional)" stretch>
-      <EquipmentIconPicker
-        iconGroup={formFields.implementTypeId}
-        onChange={(icon) => onChange({ icon })}
-        value={formFields.icon}
+      <ControlledFormGroup
+        label="Icon (optional)"
+        name="icon"
+        optional={false}
+        stretch
+        render={({ field }) => (
+          <EquipmentIconPicker
+            iconGroup={iconGroup}
+            onChange={field.onChange}
+            value={field.value}
+          />
+        )}
       />
-    </FormGroup>
-  </Form>
-);
+    </>
+  );
+};

@@ -1,16 +1,17 @@
 import { useQuery } from "@apollo/client/react";
-import { omit } from "lodash-es";
-import { useState } from "react";
 import { marketingClient } from "@/collection/graphql/clients";
-import { getImplementTypes, useImplementMutations } from "@/collection/graphql/equipment";
+import {
+  getImplementTypes,
+  implementRequests,
+  useImplementMutations,
+} from "@/collection/graphql/equipment";
 import type { ImplementDetailFragment } from "@/collection/graphql/generated";
 import { sortByName } from "@/components/equipment";
-import { useAsyncFn } from "@/hooks";
-import { validateSchema } from "@/lib/validation";
+import { FormModal, useRecordForm } from "@/components/ro-ru/record-form";
+import { usePermissions } from "@/hooks";
 import { FERTILIZER } from "../pictures/constants";
 import { deleteMachine } from "./deleteMachine";
-import { type ImplementFields, ImplementForm } from "./ImplementForm";
-import { MachineModal } from "./MachineModal";
+import { ImplementForm } from "./ImplementForm";
 import { implementFormSchema } from "./machineSchemas";
 
 interface ImplementModalProps {
@@ -21,8 +22,7 @@ interface ImplementModalProps {
   onDelete?: (id: number) => void;
 }
 
-const getFields = (implement?: ImplementDetailFragment): ImplementFields => ({
-  id: implement?.id,
+const toValues = (implement?: ImplementDetailFragment) => ({
   name: implement?.name ?? "",
   implementTypeId: implement ? implement.implementType.id : FERTILIZER,
   manufactureYear: implement?.manufactureYear ?? "",
@@ -31,8 +31,6 @@ const getFields = (implement?: ImplementDetailFragment): ImplementFields => ({
   notes: implement?.notes ?? "",
 });
 
-const formId = "implementForm";
-
 /** Adds an implement, or changes or deletes the given one. */
 export const ImplementModal = ({
   implement,
@@ -40,38 +38,34 @@ export const ImplementModal = ({
   onDelete = () => {},
   onSaveSuccess,
 }: ImplementModalProps) => {
-  const [fields, setFields] = useState(() => getFields(implement));
   const { data } = useQuery(getImplementTypes, { client: marketingClient });
-  const { deleteImplement, saveImplement } = useImplementMutations();
-  const { form, isValid } = validateSchema(implementFormSchema, fields);
-  const [{ loading }, save] = useAsyncFn(async () => {
-    if (!isValid || loading) return;
-    const { manufactureYear } = form;
-    // The server takes no empty year, and keeps the stored one without any.
-    const values = manufactureYear ? form : omit(form, "manufactureYear");
-    await saveImplement({ ...values, id: implement?.id });
-    onSaveSuccess();
-  }, [form]);
+  const { deleteImplement } = useImplementMutations();
+  const { canDelete } = usePermissions();
+  const form = useRecordForm({
+    onSaved: onSaveSuccess,
+    record: implement,
+    requests: implementRequests,
+    schema: implementFormSchema,
+    toValues,
+  });
+  const askToDelete =
+    implement && canDelete("equipment")
+      ? () => deleteMachine(implement, deleteImplement, onDelete)
+      : undefined;
 
   if (!data) return null;
   return (
-    <MachineModal
+    <FormModal
+      disabledUntilValid
+      form={form}
       id="implementFormModal"
-      title={implement ? `Edit ${implement.name}` : "Add a new implement"}
-      formId={formId}
-      submitText={implement ? "Update implement" : "Add implement"}
-      isSaving={loading}
-      isValid={isValid}
+      layout="flow-horizontal"
       onClose={onClose}
-      onDelete={implement && (() => deleteMachine(implement, deleteImplement, onDelete))}
+      onDelete={askToDelete}
+      submitText={implement ? "Update implement" : "Add implement"}
+      title={implement ? `Edit ${implement.name}` : "Add a new implement"}
     >
-      <ImplementForm
-        formFields={fields}
-        formId={formId}
-        implementTypes={sortByName(data.types)}
-        onChange={(changes) => setFields((current) => ({ ...current, ...changes }))}
-        onSubmit={save}
-      />
-    </MachineModal>
+      <ImplementForm implementTypes={sortByName(data.types)} isNew={!implement} />
+    </FormModal>
   );
 };

@@ -1,14 +1,16 @@
 import type { Dispatch, SetStateAction } from "react";
+import type { MaintenanceRecordFragment } from "@/collection/graphql/generated";
 import type { MachineReference } from "@/components/equipment";
 import { MaintenanceRecordModal } from "./MaintenanceRecordModal";
 import { MaintenanceRecords } from "./MaintenanceRecords";
 import { useRecords } from "./useRecords";
-import type { OpenedRecord } from "./useRecordWrite";
+
+/** What is open in the form: a stored record, or a new one. */
+export type OpenedRecord = MaintenanceRecordFragment | "new";
 
 interface MaintenanceRecordContainerProps {
   /** Without one the records of all machines are listed. */
   equipment?: MachineReference;
-  /** The record that is open in the form. */
   record: OpenedRecord | null;
   setRecord: Dispatch<SetStateAction<OpenedRecord | null>>;
 }
@@ -19,22 +21,21 @@ export const MaintenanceRecordContainer = ({
   record,
   setRecord,
 }: MaintenanceRecordContainerProps) => {
-  const type = equipment && (equipment.__typename === "Tractor" ? "tractor" : "implement");
+  const type = equipment?.__typename === "Tractor" ? "tractor" : "implement";
   return (
     <>
       <MaintenanceRecords
-        onAddRecord={() => setRecord({ equipment })}
-        onEditRecord={setRecord}
+        onAddRecord={() => setRecord("new")}
+        onEditRecord={({ stored }) => setRecord(stored)}
         records={useRecords(equipment)}
         showNameColumn={!equipment}
-        type={type}
+        type={equipment && type}
       />
       {record && (
         <MaintenanceRecordModal
+          machine={equipment && { id: equipment.id, type }}
           onClose={() => setRecord(null)}
-          // Another record may have been opened meanwhile.
-          onFailure={(fields) => setRecord((current) => current ?? fields)}
-          record={record}
+          record={record === "new" ? undefined : record}
         />
       )}
     </>

@@ -1,77 +1,76 @@
 import { useSuspenseQuery } from "@apollo/client/react";
 import { marketingClient } from "@/collection/graphql/clients";
+import { getAllEquipment } from "@/collection/graphql/equipment";
 import { getAllPeople } from "@/collection/graphql/people";
 import { EquipmentChooser } from "@/components/equipment";
 import { DatePicker } from "@/components/ra-di";
 import { Select, TextArea } from "@/components/ro-ru/choice";
-import { Form, FormGroup } from "@/components/ro-ru/form";
+import { ControlledFormGroup } from "@/components/ro-ru/form";
 import { NumericInput } from "@/components/ro-ru/input";
-import type { RecordFields } from "./useRecordWrite";
+import type { MaintainedMachine } from "./maintenanceRecordSchema";
 
-interface MaintenanceRecordFormProps {
-  formId: string;
-  formFields: RecordFields;
-  onChange: (changes: Partial<RecordFields>) => void;
-  onSubmit: () => void;
-}
+const options = { client: marketingClient };
 
-export const MaintenanceRecordForm = ({
-  formFields,
-  formId,
-  onChange,
-  onSubmit,
-}: MaintenanceRecordFormProps) => {
-  const { data } = useSuspenseQuery(getAllPeople, { client: marketingClient });
+const useMachines = () => {
+  const { data } = useSuspenseQuery(getAllEquipment, options);
+  return (machine: MaintainedMachine | null) => {
+    const machines = machine?.type === "tractor" ? data.allTractors : data.allImplements;
+    return machines?.find(({ id }) => id === machine?.id);
+  };
+};
+
+/** The rows of a maintenance record's form. */
+export const MaintenanceRecordForm = () => {
+  const { data } = useSuspenseQuery(getAllPeople, options);
+  const findMachine = useMachines();
+  const people = data.people.map(({ id, name }) => ({ label: name, value: id }));
   return (
-    <Form id={formId} layout="flow-horizontal" onSubmit={onSubmit}>
-      <FormGroup label="Equipment" stretch>
-        <EquipmentChooser
-          onChange={(equipment) => onChange({ equipment })}
-          value={formFields.equipment}
-        />
-      </FormGroup>
-      <FormGroup label="Date">
-        <DatePicker onChange={(date) => onChange({ date })} value={formFields.date} />
-      </FormGroup>
-      <FormGroup label="Person">
-        <Select
-          block
-          onChange={({ target }) => onChange({ people: [Number(target.value)] })}
-          options={[
+    <>
+      <ControlledFormGroup
+        label="Equipment"
+        name="equipment"
+        stretch
+        render={({ field: { onChange, value } }) => (
+          <EquipmentChooser
+            onChange={({ __typename, id }) =>
+              onChange({ id, type: __typename === "Tractor" ? "tractor" : "implement" })
+            }
+            value={findMachine(value)}
+          />
+        )}
+      />
+      <ControlledFormGroup name="date" render={({ field }) => <DatePicker {...field} />} />
+      <ControlledFormGroup
+        name="people"
+        optional={false}
+        render={({ field: { onChange, value, ...field } }) => (
+          <Select
+            {...field}
+            block
+            onChange={({ target }) => onChange([Number(target.value)])}
             // Nobody is chosen where the record names nobody.
-            ...(formFields.people.length ? [] : [{ disabled: true, label: "", value: "" }]),
-            ...data.people.map(({ id, name }) => ({ label: name, value: id })),
-          ]}
-          value={formFields.people[0] ?? ""}
+            options={value.length ? people : [{ disabled: true, label: "", value: "" }, ...people]}
+            value={value[0] ?? ""}
+          />
+        )}
+      />
+      {[
+        { label: "Engine Hours", name: "engineHours" },
+        { label: "Time Spent", name: "laborHours" },
+      ].map((row) => (
+        <ControlledFormGroup
+          {...row}
+          key={row.name}
+          optional={false}
+          render={({ field }) => <NumericInput {...field} min={0} step={1} suffix="hours" />}
         />
-      </FormGroup>
-      <FormGroup label="Engine Hours">
-        <NumericInput
-          min={0}
-          onChange={({ target }) => onChange({ engineHours: target.value })}
-          step={1}
-          suffix="hours"
-          type="integer"
-          value={formFields.engineHours ?? ""}
-        />
-      </FormGroup>
-      <FormGroup label="Time Spent">
-        <NumericInput
-          min={0}
-          onChange={({ target }) => onChange({ laborHours: target.value })}
-          step={1}
-          suffix="hours"
-          type="integer"
-          value={formFields.laborHours ?? ""}
-        />
-      </FormGroup>
-      <FormGroup label="Notes" stretch>
-        <TextArea
-          onChange={({ target }) => onChange({ notes: target.value })}
-          style={{ minHeight: 200 }}
-          value={formFields.notes}
-        />
-      </FormGroup>
-    </Form>
+      ))}
+      <ControlledFormGroup
+        name="notes"
+        optional={false}
+        stretch
+        render={({ field }) => <TextArea {...field} style={{ minHeight: 200 }} />}
+      />
+    </>
   );
 };

@@ -1,57 +1,68 @@
 import { Suspense } from "react";
+import {
+  maintenanceRecordRequests,
+  useMaintenanceRecordMutations,
+} from "@/collection/graphql/equipment";
+import type { MaintenanceRecordFragment } from "@/collection/graphql/generated";
 import { LoadingWrapper } from "@/components/ro-ru/feedback";
+import { FormModal, useRecordForm } from "@/components/ro-ru/record-form";
+import { useAuth } from "@/context/auth";
+import { usePermissions } from "@/hooks";
 import { confirm } from "@/ui/dialogs";
-import { MachineModal } from "../machine/MachineModal";
 import { MaintenanceRecordForm } from "./MaintenanceRecordForm";
-import { type OpenedRecord, type RecordFields, useRecordWrite } from "./useRecordWrite";
+import {
+  type MaintainedMachine,
+  maintenanceRecordSchema,
+  toRecordValues,
+} from "./maintenanceRecordSchema";
 
 interface MaintenanceRecordModalProps {
-  record: OpenedRecord;
+  /** Without one the modal adds a record, for the machine if one is given. */
+  record?: MaintenanceRecordFragment;
+  machine?: MaintainedMachine;
   onClose: () => void;
-  /** Gets what was typed in a record that could not be stored. The form has closed by then. */
-  onFailure: (fields: RecordFields) => void;
 }
-
-const formId = "maintenanceRecordForm";
 
 /** Notes what was done on a machine, or changes or deletes such a note. */
 export const MaintenanceRecordModal = ({
+  machine = undefined,
   onClose,
-  onFailure,
   record,
 }: MaintenanceRecordModalProps) => {
-  const { fields, isValid, onChange, onDelete, onSave } = useRecordWrite(record);
+  const { currentUser } = useAuth();
+  const { canDelete } = usePermissions();
+  const { deleteMaintenanceRecord } = useMaintenanceRecordMutations();
+  const form = useRecordForm({
+    onSaved: onClose,
+    record,
+    requests: maintenanceRecordRequests,
+    schema: maintenanceRecordSchema,
+    toValues: (stored?: MaintenanceRecordFragment) => ({
+      ...toRecordValues(stored),
+      ...(!stored && { equipment: machine, people: currentUser ? [currentUser.id] : [] }),
+    }),
+  });
 
-  const submit = () => {
-    if (!isValid) return;
-    onClose();
-    onSave().catch(() => onFailure(fields));
-  };
-  const remove = () =>
+  const askToDelete = ({ id }: MaintenanceRecordFragment) =>
     confirm({
       message: "Delete this maintenance record and all of its associated data?",
       confirm: "DELETE",
-      action: onDelete,
+      action: () => deleteMaintenanceRecord(id),
     }).then(onClose, () => {});
 
   return (
-    <MachineModal
+    <FormModal
+      disabledUntilValid
+      form={form}
       id="maintenanceRecordFormModal"
-      title={fields.id ? "Edit maintenance record" : "New maintenance record"}
-      formId={formId}
-      submitText="Save"
-      isValid={isValid}
+      layout="flow-horizontal"
       onClose={onClose}
-      onDelete={fields.id ? remove : undefined}
+      onDelete={record && canDelete("equipment") ? () => askToDelete(record) : undefined}
+      title={record ? "Edit maintenance record" : "New maintenance record"}
     >
       <Suspense fallback={<LoadingWrapper />}>
-        <MaintenanceRecordForm
-          formFields={fields}
-          formId={formId}
-          onChange={onChange}
-          onSubmit={submit}
-        />
+        <MaintenanceRecordForm />
       </Suspense>
-    </MachineModal>
+    </FormModal>
   );
 };

@@ -3,6 +3,7 @@ import { keyBy, pick, sortBy } from "lodash-es";
 import { useMemo } from "react";
 import { marketingClient } from "@/collection/graphql/clients";
 import { getAllEquipment, getAllMaintenanceRecords } from "@/collection/graphql/equipment";
+import type { MaintenanceRecordFragment } from "@/collection/graphql/generated";
 import { getAllPeople } from "@/collection/graphql/people";
 import type { MachineReference } from "@/components/equipment";
 
@@ -17,6 +18,7 @@ export interface ListedRecord {
   /** Empty when the machine has gone. */
   equipment: Partial<MachineReference>;
   people: { id?: number; name?: string }[];
+  stored: MaintenanceRecordFragment;
 }
 
 const options = { client: marketingClient };
@@ -43,6 +45,7 @@ export const useRecords = (machine?: MachineReference): ListedRecord[] => {
         notes: record.notes ?? "",
         equipment: found ? { id: found.id, name: found.name, __typename } : {},
         people: (record.people ?? []).map((id) => pick(people[id], ["id", "name"])),
+        stored: record,
       };
     });
     return sortBy(listed, "date").reverse();

@@ -1,19 +1,28 @@
+import { isNull, omitBy } from "lodash-es";
 import { marketingClient } from "@/collection/graphql/clients";
 import type {
   CreateImplementInput,
   ImplementDetailFragment,
   UpdateImplementInput,
 } from "@/collection/graphql/generated";
+import type { Change, RecordRequests } from "@/lib/saving";
 import { appendToCachedList } from "../../appendToCachedList";
+import { describeChange } from "../../describeChange";
+import { readCurrent } from "../../readCurrent";
 import { showAtOnce } from "../../showAtOnce";
 import { deleteMachine } from "../lib/deleteMachine";
 import { isStored } from "../lib/isStored";
 import { createImplement as creation } from "../mutations/createImplement";
 import { deleteImplement as deletion } from "../mutations/deleteImplement";
-import { updateImplement as change } from "../mutations/updateImplement";
+import { updateImplement as update } from "../mutations/updateImplement";
+import { getImplementById } from "../queries/getImplementById";
 
-const createImplement = async (input: CreateImplementInput): Promise<ImplementDetailFragment> => {
+const createImplement = async (
+  input: CreateImplementInput,
+  change?: Change,
+): Promise<ImplementDetailFragment> => {
   const { data } = await marketingClient.mutate({
+    context: describeChange(change),
     mutation: creation,
     update: (cache, { data }) => {
       const implement = data?.createImplement?.implement;
@@ -26,17 +35,32 @@ const createImplement = async (input: CreateImplementInput): Promise<ImplementDe
   return data.createImplement.implement;
 };
 
-const updateImplement = async (input: UpdateImplementInput): Promise<void> => {
+const updateImplement = async (input: UpdateImplementInput, change?: Change) => {
   const { id, ...values } = input;
-  await showAtOnce({ __typename: "Implement", id }, values, () =>
-    marketingClient.mutate({ mutation: change, variables: { input } }),
+  const { data } = await showAtOnce({ __typename: "Implement", id }, values, () =>
+    marketingClient.mutate({
+      context: describeChange(change),
+      mutation: update,
+      variables: { input },
+    }),
   );
+  return data?.updateImplement?.implement;
 };
 
 const deleteImplement = (id: number) => deleteMachine("Implement", id, deletion);
 
 const saveImplement = (input: CreateImplementInput | UpdateImplementInput) =>
   isStored<UpdateImplementInput>(input) ? updateImplement(input) : createImplement(input);
+
+/** For the form of an implement. */
+export const implementRequests: RecordRequests<CreateImplementInput, ImplementDetailFragment> = {
+  type: "Implement",
+  // A new one without a year names none.
+  create: (implement, change) =>
+    createImplement(omitBy(implement, isNull) as typeof implement, change),
+  read: async (id) => (await readCurrent(getImplementById, { id })).implement,
+  update: (id, implement, change) => updateImplement({ ...implement, id }, change),
+};
 
 const implementMutations = { createImplement, deleteImplement, saveImplement, updateImplement };
 

@@ -2,20 +2,26 @@ import { camelCase, mapKeys } from "lodash-es";
 import { marketingClient } from "@/collection/graphql/clients";
 import type {
   CreateMaintenanceRecordInput,
+  MaintenanceRecordFragment,
   UpdateMaintenanceRecordInput,
 } from "@/collection/graphql/generated";
+import type { Change, RecordRequests } from "@/lib/saving";
 import { appendToCachedList } from "../../appendToCachedList";
 import { deleteRecords } from "../../deleteRecords";
+import { describeChange } from "../../describeChange";
+import { readCurrent } from "../../readCurrent";
 import { showAtOnce } from "../../showAtOnce";
 import { isStored } from "../lib/isStored";
 import { createMaintenanceRecord as creation } from "../mutations/createMaintenanceRecord";
 import { deleteMaintenanceRecord as deletion } from "../mutations/deleteMaintenanceRecord";
-import { updateMaintenanceRecord as change } from "../mutations/updateMaintenanceRecord";
+import { updateMaintenanceRecord as update } from "../mutations/updateMaintenanceRecord";
+import { getAllMaintenanceRecords } from "../queries/getAllMaintenanceRecords";
 
 const __typename = "MaintenanceRecord";
 
-const createMaintenanceRecord = async (input: CreateMaintenanceRecordInput): Promise<void> => {
-  await marketingClient.mutate({
+const createMaintenanceRecord = async (input: CreateMaintenanceRecordInput, change?: Change) => {
+  const { data } = await marketingClient.mutate({
+    context: describeChange(change),
     mutation: creation,
     update: (cache, { data }) => {
       const record = data?.maintenanceRecord;
@@ -23,14 +29,20 @@ const createMaintenanceRecord = async (input: CreateMaintenanceRecordInput): Pro
     },
     variables: { input },
   });
+  return data?.maintenanceRecord;
 };
 
-const updateMaintenanceRecord = async (input: UpdateMaintenanceRecordInput): Promise<void> => {
+const updateMaintenanceRecord = async (input: UpdateMaintenanceRecordInput, change?: Change) => {
   const { id, ...sent } = input;
   const values = mapKeys(sent, (_, key) => camelCase(key));
-  await showAtOnce({ __typename, id }, values, () =>
-    marketingClient.mutate({ mutation: change, variables: { input } }),
+  const { data } = await showAtOnce({ __typename, id }, values, () =>
+    marketingClient.mutate({
+      context: describeChange(change),
+      mutation: update,
+      variables: { input },
+    }),
   );
+  return data?.maintenanceRecord;
 };
 
 const deleteMaintenanceRecord = (id: number): Promise<void> =>
@@ -42,6 +54,38 @@ const saveMaintenanceRecord = (
   isStored<UpdateMaintenanceRecordInput>(input)
     ? updateMaintenanceRecord(input)
     : createMaintenanceRecord(input);
+
+/** What was done on a machine. */
+interface Maintenance {
+  date: string;
+  equipment: { id: number; type: string };
+  engineHours: number | null;
+  laborHours: number | null;
+  notes: string;
+  people: number[];
+}
+
+const toInput = ({ equipment, ...maintenance }: Maintenance): CreateMaintenanceRecordInput => ({
+  date: maintenance.date,
+  engine_hours: maintenance.engineHours,
+  equipment_id: equipment.id,
+  equipment_type: equipment.type,
+  labor_hours: maintenance.laborHours,
+  notes: maintenance.notes,
+  people: maintenance.people,
+});
+
+/** For the form of a maintenance record. */
+export const maintenanceRecordRequests: RecordRequests<Maintenance, MaintenanceRecordFragment> = {
+  type: __typename,
+  create: (maintenance, change) => createMaintenanceRecord(toInput(maintenance), change),
+  read: async (id) => {
+    const { maintenanceRecords } = await readCurrent(getAllMaintenanceRecords, {});
+    return maintenanceRecords.find((record) => record.id === id);
+  },
+  update: (id, maintenance, change) =>
+    updateMaintenanceRecord({ ...toInput(maintenance), id }, change),
+};
 
 const maintenanceRecordMutations = {
   createMaintenanceRecord,
