@@ -256,13 +256,39 @@ it.each([
   const answer = lost
     ? farm.loseAnswer("POST /v2.0/api/inventory_transactions")
     : farm.disconnect("POST /v2.0/api/inventory_transactions");
-  const record = new InventoryTransactionModel();
-  await expect(Loads.store(record, load)).rejects.toMatchObject({ status: 0 });
+  const form = Loads.openSaving(new InventoryTransactionModel());
+  await expect(form.save(load)).rejects.toThrow("not saved");
   expect(Loads.length).toBe(before);
   reconnect();
   answer();
 
-  const stored = await Loads.store(record, { ...load, notes: "Second try" });
+  const stored = await form.save({ ...load, notes: "Second try" });
   expect(stored.get("notes")).toBe("Second try");
   expect([Loads.length, farm.records().list("Load").length]).toEqual([before + 1, before + 1]);
+});
+
+it("each form logs its own load, whatever became of an equal one", async () => {
+  const farm = await openFarm();
+  await farm.signIn();
+  const logged = () => farm.records().list("Load", { notes: "Twice" }).length;
+  const answer = farm.disconnect("POST /v2.0/api/inventory_transactions");
+  const twice = { ...load, notes: "Twice" };
+  await expect(Loads.store(new InventoryTransactionModel(), twice)).rejects.toThrow("not saved");
+  answer();
+  await Loads.store(new InventoryTransactionModel(), twice);
+  await Loads.store(new InventoryTransactionModel(), twice);
+  expect(logged()).toBe(2);
+});
+
+it("a changed bin keeps what somebody else has changed meanwhile", async () => {
+  const farm = await openFarm();
+  await farm.signIn();
+  await BinsCollection.fetch();
+  const [first] = BinsCollection.models;
+  farm.visit().change("Bin", Number(first?.id), { capacity: 7777 });
+  if (first) await BinsCollection.store(first, { name: "Renamed" });
+  expect(farm.records().get("Bin", Number(first?.id))).toMatchObject({
+    capacity: 7777,
+    name: "Renamed",
+  });
 });

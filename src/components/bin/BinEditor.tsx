@@ -34,6 +34,7 @@ interface BinEditorProps {
 const BinWindow = ({
   data,
   error,
+  giveUp,
   hidesGroup,
   model,
   onChange,
@@ -59,6 +60,7 @@ const BinWindow = ({
 
   const cancel = () => {
     BIN_DETAIL_MODAL_CANCEL.track();
+    giveUp();
     onClose();
   };
 
@@ -103,7 +105,7 @@ const BinWindow = ({
             disabled: isSaving || !canWrite("storage"),
             loading: isSaving,
           }}
-          cancel={{ action: cancel, buttonText: "Cancel", disabled: isSaving }}
+          cancel={{ action: cancel, buttonText: "Cancel" }}
           danger={
             !isNew &&
             canDelete("storage") && {

@@ -30,6 +30,7 @@ const fields = [
 const BuyerWindow = ({
   data,
   error,
+  giveUp,
   onChange,
   onClose,
   onSave,
@@ -44,11 +45,16 @@ const BuyerWindow = ({
     onClose();
   };
 
+  const cancel = () => {
+    giveUp();
+    onClose();
+  };
+
   return (
     <Modal>
       <ModalHeader>
         <ModalTitle>New Buyer</ModalTitle>
-        <CloseX onClick={onClose} />
+        <CloseX onClick={cancel} />
       </ModalHeader>
       <ModalBody>
         <Form onSubmit={save}>
@@ -79,7 +85,7 @@ const BuyerWindow = ({
             disabled: isSaving || !data.name?.trim(),
             loading: isSaving,
           }}
-          cancel={{ action: onClose, buttonText: "Cancel" }}
+          cancel={{ action: cancel, buttonText: "Cancel" }}
         />
       </ModalFooter>
     </Modal>

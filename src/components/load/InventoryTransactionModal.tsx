@@ -60,7 +60,7 @@ export const InventoryTransactionModal = ({
             disabled: !isComplete || isSaving,
             loading: isSaving,
           }}
-          cancel={{ action: onClose, buttonText: "Cancel", disabled: isSaving }}
+          cancel={{ action: onClose, buttonText: "Cancel" }}
           danger={onDelete && { action: onDelete, buttonText: "Delete", disabled: isSaving }}
         />
       </ModalFooter>

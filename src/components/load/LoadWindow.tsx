@@ -36,7 +36,10 @@ export const LoadWindow = ({ load = {}, onClose }: LoadWindowProps) => {
   const { data: units } = useUnits();
   const { getCropsForCommodity } = useFieldCrops();
   const [{ createCrop }, cropDialog] = useCropDialog();
-  const { clearErrors, error, errors, isSaving, remove, save } = useLoadChanges(load, onClose);
+  const { cancel, clearErrors, error, errors, isSaving, remove, save } = useLoadChanges(
+    load,
+    onClose,
+  );
   const [draft, setDraft] = useState<LoadDraft>({
     ...load,
     date: load.date ?? toLocalDay(new Date()),
@@ -83,7 +86,7 @@ export const LoadWindow = ({ load = {}, onClose }: LoadWindowProps) => {
         hideModal={subModal !== undefined}
         isSaving={isSaving}
         onAddNewItem={addNewItem}
-        onClose={onClose}
+        onClose={cancel}
         onDelete={load.id && canDelete("scale_tickets") ? remove : undefined}
         onSave={() => save(draft, categorizedOptions)}
         personList={people?.people ?? (currentUser ? [currentUser] : [])}

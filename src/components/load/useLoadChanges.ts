@@ -27,6 +27,7 @@ export const useLoadChanges = (load: Partial<LoadAttributes>, onClose: () => voi
       InventoryTransactionsCollection.get(load.id ?? 0) ??
       new InventoryTransactionModel(load.id ? { id: load.id } : {}),
   );
+  const [saving] = useState(() => InventoryTransactionsCollection.openSaving(record));
   const [error, setError] = useState("");
   const [errors, setErrors] = useState<Record<string, string>>({});
   const [isSaving, run] = useBusy();
@@ -37,12 +38,13 @@ export const useLoadChanges = (load: Partial<LoadAttributes>, onClose: () => voi
   const change = async (work: () => Promise<unknown>) => {
     if (isBusy.current) return;
     isBusy.current = true;
+    takeNoticeBack.current?.();
     try {
       await run(work);
-      takeNoticeBack.current?.();
       onClose();
-    } catch {
-      takeNoticeBack.current = notify("An error occurred");
+    } catch (failure) {
+      const { notice = "An error occurred" } = Object(failure);
+      takeNoticeBack.current = notify(notice);
     } finally {
       isBusy.current = false;
     }
@@ -69,7 +71,7 @@ export const useLoadChanges = (load: Partial<LoadAttributes>, onClose: () => voi
     const refused = record.preValidate(values);
     setErrors(refused);
     if (Object.keys(refused).length || !(await mayReplace(draft, options))) return;
-    await change(() => InventoryTransactionsCollection.store(record, values));
+    await change(() => saving.save(values));
   };
 
   const remove = async () => {
@@ -81,5 +83,9 @@ export const useLoadChanges = (load: Partial<LoadAttributes>, onClose: () => voi
     setError("");
     setErrors({});
   };
-  return { clearErrors, error, errors, isSaving, remove, save };
+  const cancel = () => {
+    saving.giveUp();
+    onClose();
+  };
+  return { cancel, clearErrors, error, errors, isSaving, remove, save };
 };

@@ -17,9 +17,14 @@ class BinModel extends Model<Bin> {
   };
 }
 
-const server = vi.fn(async (_address: string, request: RequestInit) =>
-  Response.json({ id: 9, ...JSON.parse(String(request.body ?? "{}")) }),
-);
+class Bins extends Collection<BinModel> {
+  override url = "/api/bins";
+}
+
+const server = vi.fn(async (_address: string, { body, method }: RequestInit) => {
+  if (method === "GET") return Response.json({ id: 1, name: "North bin" });
+  return Response.json({ id: 9, ...JSON.parse(String(body ?? "{}")) });
+});
 const refuse = () => server.mockResolvedValueOnce(new Response("{}", { status: 422 }));
 
 let bins: Collection<BinModel>;
@@ -28,7 +33,7 @@ let form: ModelForm<BinModel>;
 beforeEach(() => {
   vi.stubGlobal("fetch", server);
   server.mockClear();
-  bins = new Collection<BinModel>([{ id: 1, name: "North bin" }], {
+  bins = new Bins([{ id: 1, name: "North bin" }], {
     model: BinModel,
     comparator: "name",
   });

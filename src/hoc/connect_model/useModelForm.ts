@@ -15,6 +15,8 @@ export interface ModelForm<Record extends Model> {
   onChange: (changes?: Record["attributes"]) => void;
   /** Gives the stored record, or nothing when it could not be saved. */
   onSave: () => Promise<Record | undefined>;
+  /** The user closes the form: what it has sent shall not be stored any more. */
+  giveUp: () => void;
   /** Starts a new record. */
   onReset: () => void;
   onDelete: () => Promise<void>;
@@ -29,8 +31,12 @@ export const useModelForm = <Record extends Model>(
   startingData?: Record["attributes"],
 ): ModelForm<Record> => {
   /** The draft holds what was last judged as a whole. */
-  const bind = (model: Record) => ({ model, draft: new collection.model(model.attributes) });
-  const [{ model, draft }, setBound] = useState(() =>
+  const bind = (model: Record) => ({
+    draft: new collection.model(model.attributes),
+    model,
+    saving: collection.openSaving(model),
+  });
+  const [{ draft, model, saving }, setBound] = useState(() =>
     bind((id && collection.get(id)) || new collection.model()),
   );
   const [data, setData] = useState<Record["attributes"]>({ ...model.attributes, ...startingData });
@@ -54,14 +60,15 @@ export const useModelForm = <Record extends Model>(
 
     isSaving.current = true;
     setStatus({ saving: true });
+    takeNoticeBack.current?.();
     try {
-      const stored = await collection.store(model, data);
-      takeNoticeBack.current?.();
+      const stored = await saving.save(data);
       setData((current) => ({ ...current, ...stored.attributes }));
       return stored;
-    } catch {
+    } catch (failure) {
       setStatus({});
-      takeNoticeBack.current = notify("Save failed. There was a server error.");
+      const { notice = "Save failed. There was a server error." } = Object(failure);
+      takeNoticeBack.current = notify(notice);
       return undefined;
     } finally {
       isSaving.current = false;
@@ -80,5 +87,5 @@ export const useModelForm = <Record extends Model>(
     setStatus({ saving: true });
   };
 
-  return { model, data, error, status, onChange, onSave, onReset, onDelete };
+  return { model, data, error, giveUp: saving.giveUp, status, onChange, onSave, onReset, onDelete };
 };

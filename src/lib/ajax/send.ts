@@ -40,6 +40,12 @@ const readAnswer = async (response: Response) => {
   }
 };
 
+/** Some servers answer a change that they didn't make with status 200. */
+const isDeclined = (answer: unknown) => {
+  const { errors, ok } = Object(answer);
+  return ok === false || (Array.isArray(errors) && errors.length > 0);
+};
+
 /** Sends the request as it stands; resolves with the answer, parsed when the server declares JSON. */
 export const send = async (request: RequestSettings) => {
   const type = (request.type ?? "GET").toUpperCase();
@@ -50,5 +56,9 @@ export const send = async (request: RequestSettings) => {
   const response = await answer.catch((cause: unknown) => {
     throw new FailedRequestError(0, "The server can't be reached", "", cause);
   });
-  return readAnswer(response);
+  const content = await readAnswer(response);
+  if (!isRead && isDeclined(content)) {
+    throw new FailedRequestError(422, "The server declined", JSON.stringify(content));
+  }
+  return content;
 };

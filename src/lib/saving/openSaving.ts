@@ -6,7 +6,6 @@ import {
   isUnanswered,
   nameChange,
 } from "@/lib/ajax";
-import { notify } from "@/lib/channel";
 import { inOrder } from "./inOrder";
 import { type Held, layChanges } from "./layChanges";
 import { NotSavedError } from "./NotSavedError";
@@ -73,11 +72,6 @@ export const openSaving = <Values extends object, Input, Stored extends { id: nu
   let stored = record;
   let held: Held<Values> = { sent: toValues(record), stored: toValues(record) };
   let unanswered: Unanswered<Values, Stored> | undefined;
-  let takeNoticeBack = () => {};
-
-  const tell = (message: string) => {
-    takeNoticeBack = notify(message);
-  };
 
   const send = async (change: Unanswered<Values, Stored>, headers: Record<string, string>) => {
     unanswered = change;
@@ -112,16 +106,14 @@ export const openSaving = <Values extends object, Input, Stored extends { id: nu
 
   const readCurrent = async (id: number) => {
     const current = await requests.read(id).catch((cause: unknown) => {
-      if (isUnanswered(cause)) tell(UNANSWERED);
-      throw new NotSavedError(`The ${requests.type} can't be read`, { cause });
+      const notice = isUnanswered(cause) ? UNANSWERED : undefined;
+      throw new NotSavedError(`The ${requests.type} can't be read`, { cause, notice });
     });
-    if (current) return current;
-    tell(GONE);
-    throw new NotSavedError(`The ${requests.type} ${id} has gone`);
+    if (!current) throw new NotSavedError(`The ${requests.type} has gone`, { notice: GONE });
+    return current;
   };
 
   const saveInTurn = async (values: Values, toInput: (values: Values) => Input) => {
-    takeNoticeBack();
     const isMade = unanswered && (await wasMade(unanswered));
     if (!stored) {
       const input = toInput(values);

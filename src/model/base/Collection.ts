@@ -1,35 +1,33 @@
 import Backbone from "backbone";
-import { ajax, FailedRequestError } from "@/lib/ajax";
+import { mapValues } from "lodash-es";
+import { ajax, FailedRequestError, isUnanswered } from "@/lib/ajax";
+import { type Change, openSaving, type RecordRequests } from "@/lib/saving";
 import { Model } from "./Model";
 import { type SyncMarks, type SyncMethod, sync } from "./sync";
 
-/** What was sent of a new record, and which records were known before. */
-interface Sending {
-  values: object;
-  known: Set<unknown>;
-}
+type Values = Record<string, unknown>;
+type Stored = Values & { id: number };
 
-const isUnanswered = (failure: unknown) =>
-  failure instanceof FailedRequestError && failure.isUnanswered;
-
-/** Somebody else has deleted the record. */
-const hasGone = (failure: unknown) =>
+const isGone = (failure: unknown) =>
   failure instanceof FailedRequestError && failure.status === 404;
 
-/** Whether the record holds these values, although the server may have written them its own way. */
-const holds = (record: Model, values: object) =>
-  Object.entries(values).every(([name, value]) => {
-    const [sent, stored] = [value, record.get(name)].map((each) => String(each ?? "").trim());
-    return sent === stored || (sent !== "" && Number(sent) === Number(stored));
-  });
+const ifThere = (failure: unknown): undefined => {
+  if (!isGone(failure)) throw failure;
+};
+
+/** Forms hand numbers back as texts, and nothing as an empty text. */
+const isSame = (value: unknown, before: unknown) => {
+  const [now, then] = [value, before].map((each) => String(each ?? "").trim());
+  return now === then || (now !== "" && then !== "" && Number(now) === Number(then));
+};
 
 /**
  * The records of one resource, read once and then kept in step by the screens that change them.
  * A subclass hands its record class and order to the constructor: fields come too late for records
  * given there.
  */
-export class Collection<Record extends Model = Model>
-  extends Backbone.Collection<Record>
+export class Collection<Entry extends Model = Model>
+  extends Backbone.Collection<Entry>
   implements SyncMarks
 {
   /** Used in the texts of the record editors, as "bins". */
@@ -40,8 +38,6 @@ export class Collection<Record extends Model = Model>
   /** Whether the last read failed, so that records may be missing or old; undefined before the first. */
   isUnread?: boolean;
   #primed?: Promise<unknown>;
-  /** New records whose answer was lost. */
-  readonly #unanswered = new WeakMap<Record, Sending>();
 
   /** Reads the collection the first time; a failed read is not repeated. */
   prime(): Promise<unknown> {
@@ -64,37 +60,62 @@ export class Collection<Record extends Model = Model>
   }
 
   /**
-   * Saves a record with these values, and changes it only when the server has agreed. Where an answer
-   * is lost it looks for the record, so that a second try stores nothing twice.
+   * Opens the saving of one record, for a form from its opening to its success. The record changes only
+   * when the server has agreed, and only in what was changed: `openSaving` tells more.
    */
-  async store(record: Record, values: Record["attributes"]): Promise<Record> {
-    const before = this.#unanswered.get(record);
-    if (before) {
-      await this.fetch();
-      this.#recognize(record);
-    }
-    const sent = { ...record.attributes, ...values };
-    const known = before?.known ?? new Set(this.models.map(({ id }) => id));
-    try {
-      await record.save(values, { validate: false, wait: true });
-    } catch (failure) {
-      record.saving = false;
-      if (hasGone(failure)) await this.#readAgain();
-      if (!isUnanswered(failure)) throw failure;
-      if (record.isNew()) this.#unanswered.set(record, { values: sent, known });
-      const isRead = await this.#readAgain();
-      this.#recognize(record);
-      const stored = this.get(record);
-      if (!isRead || !stored || !holds(stored, sent)) throw failure;
+  openSaving(record: Entry) {
+    const opened: Values = { ...record.attributes };
+    const saving = openSaving<Values, Values, Stored>({
+      record: record.isNew() ? undefined : { ...opened, id: Number(record.id) },
+      requests: this.#requests(),
+      toValues: (stored) => stored ?? {},
+    });
+    const keepSame = (value: unknown, name: string) =>
+      !record.isNew() && isSame(value, opened[name]) ? opened[name] : value;
+
+    const save = async (values: Entry["attributes"]): Promise<Entry> => {
+      const changed = mapValues<Values, unknown>({ ...opened, ...values }, keepSame);
+      try {
+        record.set(await saving.save(changed, (input) => input));
+      } catch (failure) {
+        // The farm may hold the change, or another one, or not the record any more.
+        this.#readAgain();
+        throw failure;
+      }
+      record.hasChangedSinceSync = false;
+      const stored = this.add(record, { merge: true });
+      if (this.comparator) this.sort();
       return stored;
-    }
-    const stored = this.add(record, { merge: true });
-    if (this.comparator) this.sort();
-    return stored;
+    };
+    return { giveUp: saving.giveUp, save };
+  }
+
+  /** Changes some values of a record at once, without a form. */
+  store(record: Entry, values: Entry["attributes"]): Promise<Entry> {
+    return this.openSaving(record).save(values);
+  }
+
+  #requests(): RecordRequests<Values, Stored> {
+    const url = typeof this.url === "string" ? this.url : this.url();
+    const send = (type: string, path: string, data: Values, { headers, signal }: Change) =>
+      ajax<Stored>({
+        contentType: "application/json",
+        data,
+        headers,
+        signal,
+        type,
+        url: path,
+      });
+    return {
+      type: url,
+      create: (values, change) => send("POST", url, values, change),
+      read: (id) => ajax<Stored>(`${url}/${id}`).catch(ifThere),
+      update: (id, values, change) => send("PUT", `${url}/${id}`, values, change),
+    };
   }
 
   /** Deletes a record, which stays until the server has agreed. */
-  async discard(record: Record): Promise<void> {
+  async discard(record: Entry): Promise<void> {
     try {
       await record.destroy({ wait: true });
     } catch (failure) {
@@ -105,12 +126,12 @@ export class Collection<Record extends Model = Model>
   }
 
   /** Sends all new and valid records in one request; nothing when there is none. */
-  post(): Promise<Record[]> | undefined {
+  post(): Promise<Entry[]> | undefined {
     const records = this.models.filter((record) => record.isNew() && record.isValid());
     return records.length > 0 ? this.#postRecords(records) : undefined;
   }
 
-  async #postRecords(records: Record[]): Promise<Record[]> {
+  async #postRecords(records: Entry[]): Promise<Entry[]> {
     for (const record of records) record.saving = true;
     const answers = await ajax<object[]>({
       url: typeof this.url === "string" ? this.url : this.url(),
@@ -126,22 +147,8 @@ export class Collection<Record extends Model = Model>
     return records;
   }
 
-  #readAgain(): Promise<boolean> {
-    return this.fetch().then(
-      () => true,
-      () => false,
-    );
-  }
-
-  /** Gives a new record its id, if it was stored although the answer was lost. */
-  #recognize(record: Record) {
-    const sending = this.#unanswered.get(record);
-    const found =
-      sending &&
-      this.models.find((one) => !sending.known.has(one.id) && holds(one, sending.values));
-    if (!found) return;
-    record.set(found.attributes);
-    this.#unanswered.delete(record);
+  #readAgain(): Promise<unknown> {
+    return this.fetch().catch(() => {});
   }
 }
 

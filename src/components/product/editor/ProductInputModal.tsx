@@ -57,6 +57,7 @@ const ProductEditor = ({
   constraints = {},
   data,
   error,
+  giveUp,
   onChange,
   onClose,
   onDelete,
@@ -67,7 +68,11 @@ const ProductEditor = ({
   const [refusals, setRefusals] = useState(0);
   const kind = isProductKind(data.type) ? data.type : undefined;
   const unitType = constraints.unitType?.toLowerCase();
-  const close = () => (onClose ? onClose() : onFinish());
+  const close = () => {
+    giveUp();
+    if (onClose) onClose();
+    else onFinish();
+  };
 
   const constrain = useEffectEvent(() => {
     if (unitType && kind && kind !== "seed") onChange({ unit_type: unitType });

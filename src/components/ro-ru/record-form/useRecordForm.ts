@@ -1,6 +1,7 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import type { FieldValues } from "react-hook-form";
 import type { AnyObjectSchema, InferType } from "yup";
+import { notify } from "@/lib/channel";
 import { NotSavedError, openSaving, type RecordRequests } from "@/lib/saving";
 import { type SchemaForm, useSchemaForm } from "./useSchemaForm";
 
@@ -43,12 +44,16 @@ export const useRecordForm = <
 }: RecordFormOptions<Schema, Values, Stored>): SchemaForm<Values> => {
   const [saving] = useState(() => openSaving({ record, requests, toValues }));
 
+  const takeNoticeBack = useRef(() => {});
+
   const save = async (values: Values) => {
+    takeNoticeBack.current();
     try {
       onSaved(await saving.save(values, (each) => schema.cast(each, { context })));
     } catch (error) {
-      // The form stays open for another try.
+      // The form stays open for another try. The data client tells of most failures.
       if (!(error instanceof NotSavedError)) throw error;
+      if (error.notice) takeNoticeBack.current = notify(error.notice);
     }
   };
 
