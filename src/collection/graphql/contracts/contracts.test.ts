@@ -1,0 +1,136 @@
+import type { Farm } from "@test/farm";
+import { openSignedInFarm } from "@test/openSignedInFarm";
+import { beforeEach, describe, expect, it } from "vitest";
+import { marketingClient } from "@/collection/graphql/clients";
+import {
+  buildCashContractInput,
+  buildFuturesContractInput,
+  createPricelineRequests,
+  getContractBuyerNames,
+  getEditableContract,
+  listCashContracts,
+} from ".";
+import { editCashContract } from "./lib/contractChanges";
+import { deleteContract } from "./lib/deleteContract";
+
+let farm: Farm;
+beforeEach(async () => {
+  farm = await openSignedInFarm();
+});
+
+const commodity = () => farm.records().list("Commodity", { name: "Corn" })[0]!.id;
+const sell = (values: object = {}) =>
+  farm.visit().create("CashContract", {
+    ...{ basis: -0.3, commodity: commodity(), contractPrice: 4.5, contractType: "CASH" },
+    ...{ quantity: 1000, ...values },
+  }).id;
+
+const sent = () => farm.requests.map(({ operation }) => operation);
+
+describe("what is sent of a contract", () => {
+  const contract = {
+    __typename: "CashContract",
+    id: 5,
+    basis: null,
+    commodityId: 1,
+    contractPrice: "200.00",
+    contractSubtype: "CASH",
+    marketedCrop: { id: 12345 },
+    netPrice: 4,
+    quantity: 100,
+    quantityString: undefined,
+    underlying: { commodity: { id: 1 }, symbol: "ZCU23" },
+  } as const;
+
+  it("is what can be changed, nulls among it", () => {
+    expect(JSON.parse(JSON.stringify(buildCashContractInput(contract)))).toStrictEqual({
+      ...{ basis: null, commodityId: 1, contractPrice: "200.00", contractType: "CASH" },
+      ...{ quantity: 100, underlying: "ZCU23" },
+    });
+  });
+
+  it.each([
+    [
+      { commodityId: 3, marketedCropId: 7 },
+      { commodityId: null, marketedCropId: 7 },
+    ],
+    [
+      { contractType: "BASIS", contractSubtype: "HEDGE_TO_ARRIVE" },
+      { contractType: "HEDGE_TO_ARRIVE" },
+    ],
+    [{ contractType: "BASIS", underlying: null }, { contractType: "BASIS" }],
+  ] as const)("of %j is %j", (given, input) => {
+    expect(buildCashContractInput(given)).toEqual(input);
+  });
+
+  it("names no type of a futures contract but its subtype", () => {
+    expect(buildFuturesContractInput({ contractType: "LONG_FUTURES" })).toEqual({});
+  });
+});
+
+describe("an edit of a listed cash contract", () => {
+  it("keeps its basis and all else that isn't given", async () => {
+    const id = sell();
+    await editCashContract({ id, notes: "Call first" });
+    expect(farm.records().get("CashContract", id)).toMatchObject({
+      ...{ basis: -0.3, contractPrice: 4.5, notes: "Call first", quantity: 1000 },
+    });
+  });
+
+  it("sends nothing while the basis can't be read", async () => {
+    const id = sell();
+    farm.fail("getEditableContract");
+    await expect(editCashContract({ id, notes: "Call first" })).rejects.toThrow();
+    expect(sent()).not.toContain("EditCashContract");
+  });
+});
+
+describe("a deleted cash contract", () => {
+  const listed = () => {
+    const { cache } = marketingClient;
+    const list = cache.readQuery({ query: listCashContracts }, true);
+    return list?.getCashContracts?.contracts.map(({ id }) => id);
+  };
+
+  it("leaves the list at once, and comes back when the server refuses", async () => {
+    const id = sell();
+    await marketingClient.query({ query: listCashContracts });
+    const relent = farm.refuse("DeleteContract");
+    const refused = deleteContract(id);
+    expect(listed()).not.toContain(id);
+    await expect(refused).rejects.toThrow();
+    expect(listed()).toContain(id);
+
+    relent();
+    await deleteContract(id);
+    expect(listed()).not.toContain(id);
+    expect(farm.records().get("CashContract", id)).toBeUndefined();
+  });
+});
+
+it("tells prices of an editable contract under names of their own, and a pending one is open", async () => {
+  const id = sell({ contractStatus: "PENDING" });
+  const { data } = await marketingClient.query({ query: getEditableContract, variables: { id } });
+  expect(data?.contract).toMatchObject({
+    ...{ cashContractPrice: 4.5, contractStatus: "OPEN", contractSubtype: "CASH" },
+    optionalNetPrice: 4.2,
+  });
+});
+
+it("stores a pricing line, and changes it", async () => {
+  const contractId = sell();
+  const requests = createPricelineRequests(contractId);
+  const change = { headers: {}, signal: new AbortController().signal, topic: "line" };
+  const line = await requests.create({ futuresPrice: 4.6, quantityPriced: 400 }, change);
+  await requests.update(line!.id, { notes: "Split" }, change);
+  expect(await requests.read(line!.id)).toMatchObject({
+    ...{ futuresPrice: 4.6, futuresPriceStatus: "Final", notes: "Split", quantityPriced: 400 },
+  });
+});
+
+it("names no buyers to those who may not see contracts", async () => {
+  await marketingClient.clearStore();
+  farm = await openSignedInFarm("contributor");
+  const { data } = await marketingClient.query({ query: getContractBuyerNames });
+  expect(data?.buyerNames).toBeUndefined();
+});
