@@ -17,6 +17,7 @@ export { useIsInView } from "./useIsInView";
 export { useKeyedList } from "./useKeyedList";
 export { useLegacyCollection } from "./useLegacyCollection";
 export { useLegacyModel } from "./useLegacyModel";
+export { useListFilters } from "./useListFilters";
 export { useMarketingAdvisor } from "./useMarketingAdvisor";
 export { type PermissionUtil, usePermissions } from "./usePermissions";
 export { useQueryParams } from "./useQueryParams";

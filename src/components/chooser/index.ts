@@ -1,4 +1,5 @@
 export { CheckedOption, checkedOptionStyle } from "./CheckedOption";
 export { chooserStyles } from "./chooserStyles";
+export { type FilterOption, FilterSelect } from "./FilterSelect";
 export { getRetryProps } from "./getRetryProps";
 export { MenuListFooter } from "./MenuListFooter";

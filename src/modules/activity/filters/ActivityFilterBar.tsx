@@ -10,7 +10,7 @@ import { useActivityFilters } from "./useActivityFilters";
 
 /** Search, filters and order of the list. */
 export const ActivityFilterBar = () => {
-  const { filters, updateFilters } = useActivityFilters();
+  const { filters, resets, updateFilters } = useActivityFilters();
   const isPhone = useViewType() === "mobile";
   return (
     // A tablet has no room for all of it in one row.
@@ -18,7 +18,7 @@ export const ActivityFilterBar = () => {
       <FilterControlsContainer>
         <Search
           // Another filter ends the search.
-          key={JSON.stringify(toAddress(filters))}
+          key={JSON.stringify([resets, toAddress(filters)])}
           onChange={(text) => updateFilters({ search: text.trim() })}
         />
         <ActivityFilterButton />

@@ -1,7 +1,7 @@
 import { sortBy, uniqBy } from "lodash-es";
+import type { FilterOption } from "@/components/chooser";
 import type { ListedActivity } from "../list/useAugmentedActivities";
 import type { EquipmentFilter } from "./ActivityFilters";
-import type { FilterOption } from "./FilterSelect";
 
 interface Named {
   id: number;

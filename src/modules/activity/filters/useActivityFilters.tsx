@@ -1,8 +1,8 @@
 import { isEqual } from "lodash-es";
-import { createContext, type ReactNode, useContext, useState } from "react";
+import { createContext, type ReactNode, useContext } from "react";
 import { useUserConfig } from "@/collection/graphql/userConfig";
-import { History } from "@/lib/history";
-import { type QueryParams, stringify } from "@/lib/query-string";
+import { useListFilters } from "@/hooks/useListFilters";
+import type { QueryParams } from "@/lib/query-string";
 import {
   type ActivityFilters,
   getDefaultActivityFilters,
@@ -16,6 +16,8 @@ interface ActivityFiltersValue {
   defaults: ActivityFilters;
   updateFilters: (changes: Partial<ActivityFilters>) => void;
   resetFilters: () => void;
+  /** Counts the resets. */
+  resets: number;
 }
 
 const ActivityFiltersContext = createContext<ActivityFiltersValue | null>(null);
@@ -33,35 +35,23 @@ interface ProviderProps {
   params: QueryParams;
 }
 
-/**
- * Keeps the filters, and writes them to the address, so that a filtered list outlives a reload and
- * can be shared. Another filter ends the search.
- */
+/** Keeps the filters, also in the address. Another filter ends the search. */
 export const ActivityFiltersProvider = ({ children, params }: ProviderProps) => {
   const sortCriteria = useUserConfig()("activitySortCriteria");
-  const [filters, setFilters] = useState(() => readFilters(params, sortCriteria));
-  const defaults = getDefaultActivityFilters(sortCriteria);
+  const { change, filters, reset, resets } = useListFilters(
+    (query) => readFilters(query, sortCriteria),
+    { address: "activity", query: params, toQuery: toAddress },
+  );
 
-  const write = (next: ActivityFilters, address: object) => {
-    setFilters(next);
-    const query = stringify(address);
-    History.navigate(query ? `activity?${query}` : "activity", { replace: true });
-  };
+  const defaults = getDefaultActivityFilters(sortCriteria);
   const updateFilters = (changes: Partial<ActivityFilters>) => {
-    const next = { ...filters, ...changes };
-    const address = toAddress(next);
-    if (isEqual(address, toAddress(filters))) setFilters(next);
-    else write({ ...next, search: "" }, address);
+    const isSearch = isEqual(toAddress({ ...filters, ...changes }), toAddress(filters));
+    change(isSearch ? changes : { ...changes, search: "" });
   };
 
   return (
     <ActivityFiltersContext.Provider
-      value={{
-        defaults,
-        filters,
-        resetFilters: () => write(defaults, {}),
-        updateFilters,
-      }}
+      value={{ defaults, filters, resetFilters: reset, resets, updateFilters }}
     >
       {children}
     </ActivityFiltersContext.Provider>

@@ -1,7 +1,12 @@
 import { useState } from "react";
-import { FilterActionButtonGroup, Filters, RefineFilters } from "@/components/ro-ru/filter-bar";
-import { CloseX } from "@/components/ro-ru/icon";
-import { Modal, ModalBody, ModalFooter, ModalHeader, ModalTitle } from "@/components/ro-ru/modal";
+import { TagSelectGroup } from "@/components/ro-ru/choice";
+import {
+  FilterDates,
+  Filters,
+  ListFilterModal,
+  RefineFilters,
+} from "@/components/ro-ru/filter-bar";
+import { useListFilters } from "@/hooks";
 import { Example } from "../gallery/Example";
 
 const orders = [
@@ -9,44 +14,67 @@ const orders = [
   { label: "Field", value: "field" },
 ];
 
-const FiltersExample = () => {
-  const [search, setSearch] = useState("");
-  const [crops, setCrops] = useState(["corn"]);
-  const [isModalShown, setModalShown] = useState(false);
-  const [order, setOrder] = useState("newest");
-  const close = () => setModalShown(false);
-  const closeWith = (chosen: string[]) => () => {
-    setCrops(chosen);
-    close();
-  };
+const crops = [
+  { label: "Corn", value: "corn" },
+  { label: "Soybeans", value: "soybeans" },
+];
 
+interface NoteFilters {
+  crops: string[];
+  startDate: string | null;
+  endDate: string | null;
+  search: string;
+  order: string;
+}
+
+const getDefaults = (): NoteFilters => ({
+  crops: ["corn"],
+  startDate: null,
+  endDate: null,
+  search: "",
+  order: "newest",
+});
+
+const FiltersExample = () => {
+  const { change, filters, reset, resets } = useListFilters(getDefaults);
+  const [isModalShown, setModalShown] = useState(false);
+  const { search, order, ...counted } = filters;
   return (
     <>
       <Filters
-        filters={{ crops }}
+        key={resets}
+        filters={counted}
         search={search}
-        setSearch={setSearch}
+        setSearch={(text) => change({ search: text })}
         setShowFilterModal={setModalShown}
         sortOptions={orders}
         sortCriteria={order}
-        setSortCriteria={setOrder}
+        setSortCriteria={(next) => change({ order: next })}
       />
       <output>{search && `Searched for ${search}`}</output>
       {isModalShown && (
-        <Modal width={650}>
-          <ModalHeader>
-            <ModalTitle>Filters</ModalTitle>
-            <CloseX onClick={close} />
-          </ModalHeader>
-          <ModalBody>The list's own choices</ModalBody>
-          <ModalFooter>
-            <FilterActionButtonGroup
-              apply={{ action: closeWith(["corn"]) }}
-              cancel={{ action: close }}
-              reset={{ action: closeWith([]) }}
-            />
-          </ModalFooter>
-        </Modal>
+        <ListFilterModal
+          filters={filters}
+          onApply={change}
+          onClear={reset}
+          onClose={() => setModalShown(false)}
+          title="Filter notes"
+        >
+          {(choices, choose) => (
+            <>
+              <TagSelectGroup
+                id="crops"
+                isMulti
+                label="Crops"
+                onChange={(chosen) => choose({ crops: chosen })}
+                options={crops}
+                showBulkSelect
+                value={choices.crops}
+              />
+              <FilterDates dates={choices} onChange={choose} />
+            </>
+          )}
+        </ListFilterModal>
       )}
     </>
   );
@@ -54,7 +82,10 @@ const FiltersExample = () => {
 
 export const FilterBarExamples = () => (
   <>
-    <Example title="Above a list">
+    <Example
+      title="Above a list"
+      note="The list hears of the window's choices when they are applied."
+    >
       <FiltersExample />
     </Example>
     <Example title="Nothing matches">

@@ -12,6 +12,8 @@ import { FieldSummary } from "./FieldSummary";
 import { ViewTypeButtons } from "./ViewTypeButtons";
 
 interface FilterBarProps extends ComponentProps<typeof FieldSummary> {
+  /** How often all filters were cleared, and the search with them. */
+  resets: number;
   selectedFilters: SelectedFilters;
   onFilterButtonClick: () => void;
   onSearchUpdate: (search: string) => void;
@@ -38,6 +40,7 @@ export const FilterBar = ({
   crops,
   cropsState,
   fields,
+  resets,
   selectedFilters,
   totalFieldCount,
   onFilterButtonClick,
@@ -51,7 +54,7 @@ export const FilterBar = ({
     <div className={css(styles.bar)}>
       <FiltersContainer>
         <div className={css(filterBarStyles.filterBar_controls, styles.controls)}>
-          <Search value={search} onChange={onSearchUpdate} />
+          <Search key={resets} value={search} onChange={onSearchUpdate} />
           <FilterButton filterCount={countFilters(selectedFilters)} onClick={onFilterButtonClick} />
           <ViewTypeButtons viewType={viewType} onChange={onViewTypeUpdate} />
         </div>

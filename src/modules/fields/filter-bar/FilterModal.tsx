@@ -1,12 +1,9 @@
 import { sortBy, uniqBy } from "lodash-es";
-import { useState } from "react";
 import { useCommodities } from "@/collection/graphql/commodities";
 import type { BasicFieldFragment, FieldCropFragment } from "@/collection/graphql/generated";
 import { Select, type TagOption, TagSelectGroup } from "@/components/ro-ru/choice";
-import { FilterActionButtonGroup } from "@/components/ro-ru/filter-bar";
+import { ListFilterModal } from "@/components/ro-ru/filter-bar";
 import { FormGroup } from "@/components/ro-ru/form";
-import { CloseX } from "@/components/ro-ru/icon";
-import { Modal, ModalBody, ModalFooter, ModalHeader, ModalTitle } from "@/components/ro-ru/modal";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import type { SelectedFilters } from "../filters/SelectedFilters";
 import { sortOptions } from "../filters/sortOptions";
@@ -21,7 +18,7 @@ interface FilterModalProps {
   selectedFilters: SelectedFilters;
   onClose: () => void;
   onFilterReset: () => void;
-  onSubmit: (filters: SelectedFilters) => void;
+  onSubmit: (changes: Partial<SelectedFilters>) => void;
 }
 
 const irrigationChoices = [
@@ -68,8 +65,6 @@ export const FilterModal = ({
   onFilterReset,
   onSubmit,
 }: FilterModalProps) => {
-  const [filters, setFilters] = useState(selectedFilters);
-  const change = (changes: Partial<SelectedFilters>) => setFilters({ ...filters, ...changes });
   const { getCommodityById } = useCommodities();
   const hasMachineData = useHasMachineData();
 
@@ -80,62 +75,62 @@ export const FilterModal = ({
   const narrow = kitStyleSheet.css(styles.narrow);
 
   return (
-    <Modal width={500}>
-      <ModalHeader>
-        <ModalTitle>Filters</ModalTitle>
-        <CloseX onClick={onClose} />
-      </ModalHeader>
-      <ModalBody>
-        <FormGroup className={narrow} label="Sort by">
-          <Select
-            block
-            name="sortCriteria"
-            options={sortOptions}
-            value={filters.sortCriteria}
-            onChange={(_event, { sortCriteria }) => change({ sortCriteria })}
-          />
-        </FormGroup>
-        <FilterTags
-          id="groups"
-          label="Field groups"
-          options={groups}
-          value={filters.groups}
-          onChange={(groups) => change({ groups })}
-        />
-        <FilterTags
-          id="commodities"
-          label="Commodities"
-          options={commodities}
-          value={filters.commodities}
-          onChange={(commodities) => change({ commodities })}
-        />
-        <FilterTags
-          id="irrigation"
-          label="Irrigation"
-          options={irrigationChoices}
-          value={filters.irrigation}
-          onChange={(irrigation) => change({ irrigation })}
-        />
-        {hasMachineData && (
+    <ListFilterModal
+      filters={selectedFilters}
+      onApply={onSubmit}
+      onClear={onFilterReset}
+      onClose={onClose}
+      title="Filters"
+    >
+      {(filters, change) => (
+        <>
+          <FormGroup className={narrow} label="Sort by">
+            <Select
+              block
+              name="sortCriteria"
+              options={sortOptions}
+              value={filters.sortCriteria}
+              onChange={(_event, { sortCriteria }) => change({ sortCriteria })}
+            />
+          </FormGroup>
           <FilterTags
-            id="providers"
-            label="Providers"
-            options={providerChoices}
-            value={filters.providers}
-            onChange={(providers) => change({ providers })}
+            id="groups"
+            label="Field groups"
+            options={groups}
+            value={filters.groups}
+            onChange={(groups) => change({ groups })}
           />
-        )}
-        <div className={narrow}>
-          <DisplayMode viewType={filters.viewType} onChange={(viewType) => change({ viewType })} />
-        </div>
-      </ModalBody>
-      <ModalFooter>
-        <FilterActionButtonGroup
-          apply={{ action: () => onSubmit(filters) }}
-          cancel={{ action: onClose }}
-          reset={{ action: onFilterReset }}
-        />
-      </ModalFooter>
-    </Modal>
+          <FilterTags
+            id="commodities"
+            label="Commodities"
+            options={commodities}
+            value={filters.commodities}
+            onChange={(commodities) => change({ commodities })}
+          />
+          <FilterTags
+            id="irrigation"
+            label="Irrigation"
+            options={irrigationChoices}
+            value={filters.irrigation}
+            onChange={(irrigation) => change({ irrigation })}
+          />
+          {hasMachineData && (
+            <FilterTags
+              id="providers"
+              label="Providers"
+              options={providerChoices}
+              value={filters.providers}
+              onChange={(providers) => change({ providers })}
+            />
+          )}
+          <div className={narrow}>
+            <DisplayMode
+              viewType={filters.viewType}
+              onChange={(viewType) => change({ viewType })}
+            />
+          </div>
+        </>
+      )}
+    </ListFilterModal>
   );
 };

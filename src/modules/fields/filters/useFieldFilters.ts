@@ -1,19 +1,11 @@
-import { omit } from "lodash-es";
-import { useRef, useState } from "react";
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
 import { useUserConfig } from "@/collection/graphql/userConfig";
-import { History } from "@/lib/history";
-import { type QueryParams, stringify } from "@/lib/query-string";
+import { useListFilters } from "@/hooks/useListFilters";
+import type { QueryParams } from "@/lib/query-string";
 import { getStartingFilters } from "./getStartingFilters";
 import type { SelectedFilters } from "./SelectedFilters";
 
-/** A search is for the moment, so the address goes without it. */
-const getAddress = (filters: SelectedFilters) => `fields?${stringify(omit(filters, "search"))}`;
-
-/**
- * The list's filters. They start from the address and the user's own choices, and every change is
- * written back there.
- */
+/** The list's filters. They start from the address and the user's own choices. */
 export const useFieldFilters = (
   urlParams: QueryParams,
   allFields: readonly BasicFieldFragment[],
@@ -24,25 +16,13 @@ export const useFieldFilters = (
       sortCriteria: userConfig("fieldSortCriteria"),
       viewType: userConfig("fieldViewType"),
     });
+  const { change, filters, reset, resets } = useListFilters(getFilters, {
+    address: "fields",
+    query: urlParams,
+  });
 
-  const [filters, setFilters] = useState(() => getFilters(urlParams));
-  // Two changes may come before React draws the first one.
-  const latest = useRef(filters);
-  const setLatest = (next: SelectedFilters) => {
-    latest.current = next;
-    setFilters(next);
-  };
-
-  const onFilterUpdate = (changes: Partial<SelectedFilters>) => {
-    const viewType = userConfig("fieldViewType");
-    setLatest({ ...latest.current, viewType, ...changes });
-    History.navigate(getAddress(latest.current), { replace: true });
-  };
-
-  const onFilterReset = () => {
-    setLatest(getFilters({}));
-    History.navigate("fields", { replace: true, trigger: true });
-  };
+  const onFilterUpdate = (changes: Partial<SelectedFilters>) =>
+    change({ viewType: userConfig("fieldViewType"), ...changes });
 
   const onSortUpdate = (sortCriteria: string) => {
     userConfig("fieldSortCriteria", sortCriteria);
@@ -55,12 +35,9 @@ export const useFieldFilters = (
   };
 
   /** The filter dialog's answer. An order chosen there holds for the list, but is not kept. */
-  const onFilterApply = (changes: SelectedFilters) => {
-    if (changes.viewType !== userConfig("fieldViewType")) {
-      userConfig("fieldViewType", changes.viewType);
-    }
-    // The dialog may have opened before the typed search had reached the list.
-    onFilterUpdate(omit(changes, "search"));
+  const onFilterApply = (changes: Partial<SelectedFilters>) => {
+    if (changes.viewType) userConfig("fieldViewType", changes.viewType);
+    onFilterUpdate(changes);
   };
 
   const groupIds = new Set(allFields.map(({ group }) => group?.id));
@@ -73,9 +50,10 @@ export const useFieldFilters = (
       viewType: userConfig("fieldViewType"),
     },
     onFilterApply,
-    onFilterReset,
+    onFilterReset: reset,
     onSearchUpdate: (search: string) => onFilterUpdate({ search }),
     onSortUpdate,
     onViewTypeUpdate,
+    resets,
   };
 };

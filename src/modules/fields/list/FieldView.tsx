@@ -48,7 +48,6 @@ export const FieldView = ({
   const { sortCriteria, viewType } = selectedFilters;
   const { canWrite } = usePermissions();
   const [isFiltering, setFiltering] = useState(false);
-  const closeFilters = () => setFiltering(false);
   const sorted = useSortedFields(fields, sortCriteria);
   const cropsState = getCropsState(yearCrops);
 
@@ -99,6 +98,7 @@ export const FieldView = ({
         crops={yearCrops.crops}
         cropsState={cropsState}
         fields={fields}
+        resets={filters.resets}
         selectedFilters={selectedFilters}
         totalFieldCount={allFields.length}
         onFilterButtonClick={() => setFiltering(true)}
@@ -113,15 +113,9 @@ export const FieldView = ({
           crops={yearCrops.crops}
           fields={allFields}
           selectedFilters={selectedFilters}
-          onClose={closeFilters}
-          onFilterReset={() => {
-            closeFilters();
-            filters.onFilterReset();
-          }}
-          onSubmit={(chosen) => {
-            closeFilters();
-            filters.onFilterApply(chosen);
-          }}
+          onClose={() => setFiltering(false)}
+          onFilterReset={filters.onFilterReset}
+          onSubmit={filters.onFilterApply}
         />
       )}
     </Stack>

@@ -158,6 +158,11 @@ it("keeps a search that was typed just before the dialog opened", async () => {
   await waitFor(() => expect(listedNames()).toEqual(["Willow Bend"]));
   await user.click(button("Apply filters"));
   expect(listedNames()).toEqual(["Willow Bend"]);
+
+  await user.click(button("(1)Filter"));
+  await user.click(button("Clear all filters"));
+  expect(listedNames().length).toBe(29);
+  expect(screen.getByRole("textbox", { name: "Search" })).toHaveProperty("value", "");
 });
 
 it("doesn't filter by a group that has gone", async () => {

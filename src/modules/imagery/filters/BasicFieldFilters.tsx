@@ -30,7 +30,7 @@ interface BasicFieldFiltersProps {
   fields?: readonly Pick<FieldLayerFragment["field"], "group" | "id">[];
   mobileOnlyDropdowns?: readonly MobileDropdown[];
   selection: FilterSelection;
-  setSelection: (selection: FilterSelection) => void;
+  setSelection: (changes: Partial<FilterSelection>) => void;
   /** The crop years in which a commodity counts. */
   years: readonly number[];
 }
@@ -54,7 +54,6 @@ export const BasicFieldFilters = ({
   });
   const commodityOptions = useMemo(() => getCommodityOptions(data?.fieldCrops), [data]);
   const groupOptions = useMemo(() => getGroupOptions(fields), [fields]);
-  const change = (changes: Partial<FilterSelection>) => setSelection({ ...selection, ...changes });
 
   return (
     <>
@@ -63,7 +62,7 @@ export const BasicFieldFilters = ({
           <Select
             block
             defaultValue={defaultValue}
-            onChange={({ target }) => change({ [id]: target.value })}
+            onChange={({ target }) => setSelection({ [id]: target.value })}
             options={options}
           />
         </FormGroup>
@@ -77,7 +76,7 @@ export const BasicFieldFilters = ({
               id="groups"
               isMulti
               label="Field groups"
-              onChange={(groups) => change({ groups })}
+              onChange={(groups) => setSelection({ groups })}
               options={groupOptions}
               showBulkSelect
               value={selection.groups}
@@ -89,7 +88,7 @@ export const BasicFieldFilters = ({
               isMulti
               label="Commodities"
               onChange={(ids) =>
-                change({ commodities: commodityOptions.filter(({ id }) => ids.includes(id)) })
+                setSelection({ commodities: commodityOptions.filter(({ id }) => ids.includes(id)) })
               }
               options={commodityOptions}
               showBulkSelect
@@ -102,7 +101,7 @@ export const BasicFieldFilters = ({
         id="irrigation"
         isMulti
         label="Irrigation"
-        onChange={(irrigation) => change({ irrigation })}
+        onChange={(irrigation) => setSelection({ irrigation })}
         options={irrigationOptions}
         showBulkSelect
         value={selection.irrigation}

@@ -1,7 +1,5 @@
-import { type ComponentProps, useState } from "react";
-import { FilterActionButtonGroup } from "@/components/ro-ru/filter-bar";
-import { CloseX } from "@/components/ro-ru/icon";
-import { Modal, ModalBody, ModalFooter, ModalHeader, ModalTitle } from "@/components/ro-ru/modal";
+import type { ComponentProps } from "react";
+import { ListFilterModal } from "@/components/ro-ru/filter-bar";
 import { BasicFieldFilters, type FilterSelection, type MobileDropdown } from "./BasicFieldFilters";
 import { type ImageryFilters, noFilters } from "./ImageryFilters";
 import { imageTypes, sortOptions } from "./options";
@@ -29,46 +27,34 @@ export const FilterModal = ({
   setImageType,
   setSortCriteria,
 }: FilterModalProps) => {
-  const [selection, setSelection] = useState<FilterSelection>(filters);
   const dropdowns: MobileDropdown[] = [
     { id: "imageType", label: "Type", options: imageTypes, defaultValue: imageType },
     { id: "sortCriteria", label: "Sort by", options: sortOptions, defaultValue: sortCriteria },
   ];
 
-  const apply = () => {
-    const { imageType, sortCriteria, ...chosen } = selection;
-    setFilters(chosen);
+  const apply = ({ imageType, sortCriteria, ...chosen }: Partial<FilterSelection>) => {
+    setFilters({ ...filters, ...chosen });
     if (sortCriteria) setSortCriteria(sortCriteria);
     if (imageType) setImageType(imageType);
-    onClose();
-  };
-  const clear = () => {
-    setFilters(noFilters);
-    onClose();
   };
 
   return (
-    <Modal width={500}>
-      <ModalHeader>
-        <ModalTitle>Filter imagery</ModalTitle>
-        <CloseX onClick={onClose} />
-      </ModalHeader>
-      <ModalBody>
+    <ListFilterModal<FilterSelection>
+      filters={filters}
+      onApply={apply}
+      onClear={() => setFilters(noFilters)}
+      onClose={onClose}
+      title="Filter imagery"
+    >
+      {(selection, choose) => (
         <BasicFieldFilters
           fields={fields}
           mobileOnlyDropdowns={dropdowns}
           selection={selection}
-          setSelection={setSelection}
+          setSelection={choose}
           years={years}
         />
-      </ModalBody>
-      <ModalFooter>
-        <FilterActionButtonGroup
-          apply={{ action: apply }}
-          cancel={{ action: onClose }}
-          reset={{ action: clear }}
-        />
-      </ModalFooter>
-    </Modal>
+      )}
+    </ListFilterModal>
   );
 };

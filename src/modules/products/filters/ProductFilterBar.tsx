@@ -4,7 +4,7 @@ import { type ProductFilters, sortOptions } from "./productFilters";
 
 interface ProductFilterBarProps {
   filters: ProductFilters;
-  onChange: (filters: ProductFilters) => void;
+  onChange: (changes: Partial<ProductFilters>) => void;
   onFilterButtonClick: () => void;
 }
 
@@ -17,9 +17,9 @@ export const ProductFilterBar = ({
   <Filters
     filters={omit(filters, ["search", "sortCriteria"])}
     search={filters.search}
-    setSearch={(search) => onChange({ ...filters, search })}
+    setSearch={(search) => onChange({ search })}
     setShowFilterModal={onFilterButtonClick}
-    setSortCriteria={(sortCriteria) => onChange({ ...filters, sortCriteria })}
+    setSortCriteria={(sortCriteria) => onChange({ sortCriteria })}
     sortCriteria={filters.sortCriteria}
     sortOptions={sortOptions}
   />

@@ -14,9 +14,9 @@ import {
 } from "@/components/ro-ru/feedback";
 import { loadModal } from "@/components/ro-ru/modal";
 import { Container } from "@/components/ro-ru/page";
-import { useFeatureAndPermissionAccess } from "@/hooks";
+import { useFeatureAndPermissionAccess, useListFilters } from "@/hooks";
 import { ProductFilterBar } from "../filters/ProductFilterBar";
-import { getDefaultFilters, type ProductFilters } from "../filters/productFilters";
+import { getDefaultFilters } from "../filters/productFilters";
 import { ProductPageHeader } from "../ProductPageHeader";
 import { ProductPurchaseSummaries } from "./ProductPurchaseSummaries";
 import { ProductPurchasesSummary } from "./ProductPurchasesSummary";
@@ -26,23 +26,8 @@ const ProductFilterModal = loadModal(
   async () => (await import("../filters/ProductFilterModal")).ProductFilterModal,
 );
 
-const useProductFilters = () => {
-  const [filters, setFilters] = useState(getDefaultFilters);
-  const [resets, setResets] = useState(0);
-  return {
-    filters,
-    onFilterChange: setFilters,
-    resetFilters: () => {
-      setFilters(getDefaultFilters());
-      setResets(resets + 1);
-    },
-    /** Counts up, for the search box to start anew. */
-    resets,
-  };
-};
-
 const ProductIndex = () => {
-  const { filters, onFilterChange, resetFilters, resets } = useProductFilters();
+  const { change, filters, reset, resets } = useListFilters(getDefaultFilters);
   const { cropYear, purchaseSummaries, refreshQuery, totalPurchases, ...state } =
     useProductIndexData(filters);
   const { crops } = useYearFieldCrops(cropYear);
@@ -50,11 +35,6 @@ const ProductIndex = () => {
   const [purchaseToEdit, setPurchaseToEdit] = useState<NewPurchase | null>(null);
 
   const createPurchase = () => setPurchaseToEdit({});
-  const finishFilters = (finish: () => void) => {
-    setShowFilterModal(false);
-    finish();
-  };
-  const applyFilters = (changed: ProductFilters) => finishFilters(() => onFilterChange(changed));
 
   const list = purchaseSummaries.length ? (
     <ProductPurchaseSummaries
@@ -79,7 +59,7 @@ const ProductIndex = () => {
           <ProductFilterBar
             key={resets}
             filters={filters}
-            onChange={onFilterChange}
+            onChange={change}
             onFilterButtonClick={() => setShowFilterModal(true)}
           />
           {state.hasFailed ? (
@@ -105,8 +85,8 @@ const ProductIndex = () => {
             "id",
           )}
           filters={filters}
-          onChange={applyFilters}
-          onClear={() => finishFilters(resetFilters)}
+          onChange={change}
+          onClear={reset}
           onClose={() => setShowFilterModal(false)}
           purchaseSummaries={purchaseSummaries}
         />

@@ -1,5 +1,5 @@
-import { chooserStyles } from "@/components/chooser";
 import { Chooser } from "@/components/ro-ru/picker";
+import { chooserStyles } from "./chooserStyles";
 
 export interface FilterOption<Value> {
   label: string;

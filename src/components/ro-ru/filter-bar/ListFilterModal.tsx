@@ -1,0 +1,53 @@
+import { type ReactNode, useState } from "react";
+import { CloseX } from "@/components/ro-ru/icon";
+import { Modal, ModalBody, ModalFooter, ModalHeader, ModalTitle } from "@/components/ro-ru/modal";
+import { FilterActionButtonGroup } from "./FilterActionButtonGroup";
+
+interface ListFilterModalProps<Filters> {
+  title: string;
+  /** Those in force. */
+  filters: Filters;
+  /** Draws the controls with what is chosen so far. `choose` lays its changes over that. */
+  children: (choices: Filters, choose: (changes: Partial<Filters>) => void) => ReactNode;
+  /** Hears of what was changed alone: a search typed meanwhile stays. */
+  onApply: (changes: Partial<Filters>) => void;
+  onClear: () => void;
+  onClose: () => void;
+  applyText?: string;
+  clearText?: string;
+}
+
+/** The window for a list's filters. The list hears of them when they are applied. */
+export const ListFilterModal = <Filters extends object>({
+  title,
+  filters,
+  children,
+  onApply,
+  onClear,
+  onClose,
+  applyText,
+  clearText,
+}: ListFilterModalProps<Filters>) => {
+  const [changes, setChanges] = useState<Partial<Filters>>({});
+  const choose = (more: Partial<Filters>) => setChanges((current) => ({ ...current, ...more }));
+  const finish = (action: () => void) => () => {
+    onClose();
+    action();
+  };
+  return (
+    <Modal width={500}>
+      <ModalHeader>
+        <ModalTitle>{title}</ModalTitle>
+        <CloseX onClick={onClose} />
+      </ModalHeader>
+      <ModalBody>{children({ ...filters, ...changes }, choose)}</ModalBody>
+      <ModalFooter>
+        <FilterActionButtonGroup
+          apply={{ action: finish(() => onApply(changes)), buttonText: applyText }}
+          cancel={{ action: onClose }}
+          reset={{ action: finish(onClear), buttonText: clearText }}
+        />
+      </ModalFooter>
+    </Modal>
+  );
+};
