@@ -14,7 +14,7 @@ interface FilterDatesProps {
   onChange: (changes: { startDate: string | null } | { endDate: string | null }) => void;
 }
 
-const width = { flex: "1 1 10rem" };
+const width = { flex: "1 1 9rem" };
 
 /** The first and the last day of a filter, either of which may be left open. */
 export const FilterDates = ({ dates, onChange }: FilterDatesProps) => (
