@@ -25,7 +25,7 @@ export const ROUTES: Record<string, () => Promise<Module>> = {
   notes: () => import("@/modules/notes"),
   other_expenses: placeholder,
   other_revenue: placeholder,
-  prices: placeholder,
+  prices: () => import("@/modules/prices"),
   products: () => import("@/modules/products"),
   profit_and_loss: placeholder,
   program_enrollment: placeholder,

@@ -45,7 +45,7 @@ const standards: Standard[] = [
   {
     id: 7943,
     name: "Soft Red Winter Wheat",
-    abbr: "SRW",
+    abbr: "RW",
     color: "orange",
     bushelSize: 60,
     dryMoisture: 13.5,
@@ -55,7 +55,7 @@ const standards: Standard[] = [
   {
     id: 8367,
     name: "Hard Red Spring Wheat",
-    abbr: "HRS",
+    abbr: "RW",
     color: "red-orange",
     bushelSize: 60,
     dryMoisture: 13.5,
@@ -65,7 +65,7 @@ const standards: Standard[] = [
   {
     id: 8368,
     name: "Hard Red Winter Wheat",
-    abbr: "HRW",
+    abbr: "RW",
     color: "dark-yellow",
     bushelSize: 60,
     dryMoisture: 13.5,

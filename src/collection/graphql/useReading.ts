@@ -14,6 +14,8 @@ export interface Reading<Data> {
   hasFailed: boolean;
   /** The former records are shown until the others come. */
   isChanging: boolean;
+  /** What is shown is being asked for again, or could not be read anew. */
+  isOutdated: boolean;
   /** Asks again for exactly these records. */
   readAgain: () => Promise<unknown>;
 }
@@ -24,6 +26,8 @@ interface ReadingOptions {
    * that their own changes keep current take "cache-first".
    */
   fetchPolicy?: WatchQueryFetchPolicy;
+  /** Asks again by itself while the screen is shown, after so many milliseconds. */
+  pollInterval?: number;
   skip?: boolean;
 }
 
@@ -39,10 +43,11 @@ export const useReading = <Data, Variables extends OperationVariables>(
   ...options: Options<Variables>
 ): Reading<Data> => {
   const [given = {}]: [(ReadingOptions & { variables?: Variables })?] = options;
-  const { fetchPolicy = "cache-and-network", skip = false, variables } = given;
+  const { fetchPolicy = "cache-and-network", pollInterval, skip = false, variables } = given;
   const result = useQuery<Data, OperationVariables>(query, {
     client: marketingClient,
     fetchPolicy,
+    pollInterval,
     skip,
     variables,
   });
@@ -60,6 +65,7 @@ export const useReading = <Data, Variables extends OperationVariables>(
     hasFailed: !data && !result.loading && Boolean(result.error),
     isChanging: !current && Boolean(data) && former?.name !== name,
     isLoading: !data && !skip && !result.error,
+    isOutdated: result.loading || Boolean(result.error),
     readAgain: () => result.refetch(),
   };
 };
@@ -80,6 +86,7 @@ export const joinReadings = <Parts extends Record<string, Reading<unknown>>>(
     hasFailed: failed.length > 0,
     isChanging: all.some(({ isChanging }) => isChanging),
     isLoading: !isComplete && !failed.length,
+    isOutdated: all.some(({ isOutdated }) => isOutdated),
     readAgain: () => Promise.all(failed.map(({ readAgain }) => readAgain())),
   };
 };

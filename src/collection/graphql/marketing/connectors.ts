@@ -2,9 +2,7 @@ import { pick } from "lodash-es";
 import type { MarketedCropInput } from "@/collection/graphql/generated";
 import { connect } from "@/hooks/connect";
 import { useAllMarketedCrops } from "./hooks/useAllMarketedCrops";
-import { useContractHistory } from "./hooks/useContractHistory";
 import { useContractMutations } from "./hooks/useContractMutations";
-import { useFuturesContract } from "./hooks/useFuturesContract";
 import { useMarketedCropMutations } from "./hooks/useMarketedCropMutations";
 import { useProductionCostEnums } from "./hooks/useProductionCostEnums";
 import { useScaleTicketMutations } from "./hooks/useScaleTicketMutations";
@@ -14,14 +12,6 @@ export const withAllMarketedCrops = connect(
     data: useAllMarketedCrops(scope),
   }),
 );
-
-export const withContractHistory = connect((scope: Parameters<typeof useContractHistory>[0]) => ({
-  data: useContractHistory(scope),
-}));
-
-export const withFuturesContract = connect((scope: Parameters<typeof useFuturesContract>[0]) => ({
-  data: useFuturesContract(scope),
-}));
 
 export const withProductionCostEnums = connect(() => ({ data: useProductionCostEnums() }));
 

@@ -1,6 +1,5 @@
 export {
   withAllMarketedCrops,
-  withContractHistory,
   withCreateCashContract,
   withCreateFuturesContract,
   withCreateMarketedCrop,
@@ -13,7 +12,6 @@ export {
   withEditMarketedCrop,
   withEditOptionsContract,
   withEditScaleTicket,
-  withFuturesContract,
   withProductionCostEnums,
 } from "./connectors";
 export { ABBREVIATED_MARKETED_CROP_FRAGMENT } from "./fragments/AbbreviatedMarketedCrop";

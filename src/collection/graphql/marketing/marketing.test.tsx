@@ -1,6 +1,6 @@
 import type { Farm } from "@test/farm";
 import { openSignedInFarm } from "@test/openSignedInFarm";
-import { act, render, screen, waitFor } from "@testing-library/react";
+import { act, render, renderHook, screen, waitFor } from "@testing-library/react";
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { marketingClient } from "@/collection/graphql/clients";
 import { GET_COMMODITIES } from "@/collection/graphql/commodities";
@@ -17,18 +17,18 @@ import {
   GET_MARKETING_CONFIG,
   OPTIONS_CONTRACTS,
   SET_MARKETING_CONFIG,
+  useContractHistory,
   type useContractMutations,
+  useFuturesContract,
   type useMarketedCropMutations,
   type useScaleTicketMutations,
   withAllMarketedCrops,
-  withContractHistory,
   withCreateCashContract,
   withCreateMarketedCrop,
   withDeleteScaleTicket,
   withDismissPartialMarketedCrop,
   withEditFuturesContract,
   withEditMarketedCrop,
-  withFuturesContract,
   withProductionCostEnums,
 } from ".";
 
@@ -190,11 +190,8 @@ describe("a connected component", () => {
       now: new Date(2020, 9, 7, 20),
       toFake: ["Date", "setTimeout", "clearTimeout", "setInterval", "clearInterval"],
     });
-    const Chart = withContractHistory<{ commodityId: number }>(({ data }) => (
-      <p>{data.contract?.symbol}</p>
-    ));
-    render(<Chart commodityId={1} />);
-    await vi.waitFor(() => expect(screen.queryByText("ZCZ20")).toBeTruthy());
+    const { result } = renderHook(() => useContractHistory({ commodityId: 1 }));
+    await vi.waitFor(() => expect(result.current.data?.contract?.symbol).toBe("ZCZ20"));
     const variables = { commodity: 1, endDate: "2020-10-07", startDate: "2019-10-07" };
     expect(variablesOf("getFuturesContract")).toEqual([variables]);
     await act(() => vi.advanceTimersByTimeAsync(300_000));
@@ -202,14 +199,14 @@ describe("a connected component", () => {
   });
 
   it("asks for a month by its symbol, else for the commodity's", async () => {
-    const Quote = withFuturesContract<{ commodity?: number; symbol?: string }>(({ data }) => (
-      <p>{data.contract?.shortName}</p>
-    ));
     const symbol = `ZSX${String(year + 1).slice(2)}`;
-    const { rerender } = render(<Quote commodity={1} symbol={symbol} />);
-    await screen.findByText(/^Nov \d\d Soybeans$/);
-    rerender(<Quote commodity={1} />);
-    await screen.findByText(/Corn$/);
+    const asked: { commodity: number; symbol?: string } = { commodity: 1, symbol };
+    const { rerender, result } = renderHook(useFuturesContract, { initialProps: asked });
+    const findName = (name: RegExp) =>
+      waitFor(() => expect(result.current.data?.contract?.shortName).toMatch(name));
+    await findName(/^Nov \d\d Soybeans$/);
+    rerender({ commodity: 1 });
+    await findName(/Corn$/);
     expect(variablesOf("getFuturesContract")).toEqual([{ symbol }, { commodity: 1 }]);
   });
 });

@@ -56,7 +56,7 @@ describe("quotes", () => {
     const recover = farm.fail("getCommodityQuotes");
     await act(() => vi.advanceTimersByTimeAsync(MINUTE));
     await vi.waitFor(() => expect(variablesOf("getCommodityQuotes")).toHaveLength(2));
-    await vi.waitFor(() => expect(result.current.loading).toBe(false));
+    await vi.waitFor(() => expect(result.current.isOutdated).toBe(true));
     expect(result.current.lastUpdated).toBe(lastUpdated);
     expect(result.current.data?.commodityQuotes).toEqual(first);
 

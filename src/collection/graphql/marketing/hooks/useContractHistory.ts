@@ -1,6 +1,5 @@
-import { useQuery } from "@apollo/client/react";
 import dayjs from "dayjs";
-import { marketingClient } from "@/collection/graphql/clients";
+import { useReading } from "../../useReading";
 import { CONTRACT_HISTORY_BY_COMMODITY } from "../queries/getContractHistory";
 
 const FIVE_MINUTES = 300_000;
@@ -16,9 +15,7 @@ interface HistoryScope {
 /** A commodity's prices, kept current. */
 export const useContractHistory = ({ commodityId, endDate, startDate }: HistoryScope) => {
   const today = dayjs();
-  const { data, error, loading } = useQuery(CONTRACT_HISTORY_BY_COMMODITY, {
-    client: marketingClient,
-    fetchPolicy: "cache-and-network",
+  return useReading(CONTRACT_HISTORY_BY_COMMODITY, {
     pollInterval: FIVE_MINUTES,
     variables: {
       commodity: commodityId,
@@ -26,5 +23,4 @@ export const useContractHistory = ({ commodityId, endDate, startDate }: HistoryS
       startDate: startDate ?? today.subtract(1, "year").format("YYYY-MM-DD"),
     },
   });
-  return { contract: data?.contract, error, loading };
 };

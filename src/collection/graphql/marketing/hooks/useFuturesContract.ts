@@ -1,5 +1,4 @@
-import { useQuery } from "@apollo/client/react";
-import { marketingClient } from "@/collection/graphql/clients";
+import { useReading } from "../../useReading";
 import { GET_FUTURES_CONTRACT } from "../queries/getFuturesContract";
 
 interface FuturesScope {
@@ -10,10 +9,5 @@ interface FuturesScope {
 }
 
 /** The quote of a futures month, or of a commodity's nearest one. */
-export const useFuturesContract = ({ commodity, symbol }: FuturesScope) => {
-  const { data, error, loading } = useQuery(GET_FUTURES_CONTRACT, {
-    client: marketingClient,
-    variables: symbol ? { symbol } : { commodity },
-  });
-  return { contract: data?.contract, error, loading };
-};
+export const useFuturesContract = ({ commodity, symbol }: FuturesScope) =>
+  useReading(GET_FUTURES_CONTRACT, { variables: symbol ? { symbol } : { commodity } });

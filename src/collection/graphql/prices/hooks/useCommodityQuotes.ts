@@ -1,7 +1,6 @@
-import { useQuery } from "@apollo/client/react";
 import dayjs from "dayjs";
 import { useEffect, useState } from "react";
-import { marketingClient } from "@/collection/graphql/clients";
+import { useReading } from "../../useReading";
 import { getCommodityQuotes } from "../queries/getCommodityQuotes";
 
 const MINUTE = 60_000;
@@ -20,10 +19,7 @@ const toDay = (date?: Date) => dayjs(date).format("YYYY-MM-DD");
 export const useCommodityQuotes = ({ endDate, skipContracts, startDate }: QuoteOptions = {}) => {
   const [lastUpdated, setLastUpdated] = useState<string | null>(null);
   const nextAugust = new Date(new Date().getFullYear() + 1, 7, 31);
-  const result = useQuery(getCommodityQuotes, {
-    client: marketingClient,
-    fetchPolicy: "cache-and-network",
-    notifyOnNetworkStatusChange: true,
+  const quotes = useReading(getCommodityQuotes, {
     pollInterval: MINUTE,
     variables: {
       endDate: toDay(endDate ?? nextAugust),
@@ -32,10 +28,10 @@ export const useCommodityQuotes = ({ endDate, skipContracts, startDate }: QuoteO
     },
   });
 
-  const hasFreshQuotes = !result.loading && !result.error && result.data !== undefined;
+  const isFresh = !quotes.isOutdated && quotes.data !== undefined;
   useEffect(() => {
-    if (hasFreshQuotes) setLastUpdated(new Date().toISOString());
-  }, [hasFreshQuotes]);
+    if (isFresh) setLastUpdated(new Date().toISOString());
+  }, [isFresh]);
 
-  return { ...result, lastUpdated };
+  return { ...quotes, lastUpdated };
 };
