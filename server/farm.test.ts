@@ -36,6 +36,20 @@ test("signs in with the right password only, and out again", async () => {
   expect(await statusOfMe()).toBe(403);
 });
 
+test("lets people in while others try many wrong passwords", async () => {
+  await openFarm();
+  const done: string[] = [];
+  const login = async (email: string, password: string) => {
+    const { status } = await sendJson("/users/login", { email, password });
+    done.push(`${email} ${status}`);
+  };
+  const guesses = Array.from({ length: 30 }, (_, index) => login("marcus@example.com", `${index}`));
+  await Promise.all([...guesses, login("ruth@example.com", "harvest42")]);
+  expect(done.slice(0, 6)).toContain("ruth@example.com 200");
+  await login("marcus@example.com", "harvest42");
+  expect(done.at(-1)).toBe("marcus@example.com 200");
+});
+
 test("ends sessions after a month without use", async () => {
   const farm = await openFarm();
   await farm.signIn();
@@ -332,18 +346,52 @@ test("refuses what is no JSON or too large", async () => {
   expect(await send(`"${"x".repeat(10_000_001)}"`)).toBe(413);
 });
 
+const nameOften = (field: string, times: number) =>
+  Array.from({ length: times }, (_, index) => `a${index}: ${field}`).join(" ");
+
 test.each([
   [
     "too late",
     '{ getCommodityQuotes(startDate: "0001-01-01", endDate: "9999-12-31") { commodity { id } } }',
   ],
   ["depth", `{ getFields { ${"crops { field { ".repeat(4)} id ${"} }".repeat(4)} } }`],
-  ["fields", `{ ${Array.from({ length: 21 }, (_, index) => `a${index}: getFields { id }`)} }`],
+  ["fields", `{ ${nameOften("getFields { id }", 21)} }`],
+  ["fields", `{ ...all } fragment all on Query { ${nameOften("getFields { id }", 21)} }`],
+  ["names", `{ getFields { ...all } } fragment all on Field { ${nameOften("acreage", 11)} }`],
   ["tokens", `{ getFields { ${"name ".repeat(5000)} } }`],
 ])("answers no question that would hold up the other farms: %s", async (reason, query) => {
   const farm = await openFarm();
   await farm.signIn();
   expect(JSON.stringify(await ask(query))).toContain(reason);
+});
+
+test("counts fragments once, however often they spread each other", async () => {
+  const farm = await openFarm();
+  await farm.signIn();
+  const fragments = Array.from({ length: 200 }, (_, index) => {
+    const next = index < 199 ? `...part${index + 1} ...part${index + 1}` : "";
+    return `fragment part${index} on Field { id ${next} }`;
+  });
+  const { data } = await ask(`{ getFields { ...part0 } } ${fragments.join(" ")}`);
+  expect(data.getFields).toHaveLength(29);
+});
+
+test("ends a question that takes too long, but tells of a change that was made", async () => {
+  const farm = await openFarm();
+  await farm.signIn();
+  let time = 0;
+  const clock = vi.spyOn(performance, "now").mockImplementation(() => {
+    time += 1000;
+    return time;
+  });
+  try {
+    expect(JSON.stringify(await ask("{ getFields { acreage } }"))).toContain("time");
+    const rename =
+      'updateEnterprise(enterprise: { name: "X" }) { enterprise { totalAcreage name } }';
+    expect((await ask(`mutation { ${rename} }`)).status).toBe(200);
+  } finally {
+    clock.mockRestore();
+  }
 });
 
 test("lets contributors write scale tickets, but no contracts", async () => {

@@ -13,6 +13,13 @@ const headersOf = ({ headersDistinct }: IncomingMessage) =>
 const isUnusual = ({ method = "", url }: IncomingMessage) =>
   !url?.startsWith("/") || /^(CONNECT|TRACE|TRACK)$/.test(method);
 
+/**
+ * Any site can give its own name this machine's address. The browser then takes the farm's page for
+ * that site's, and lets its scripts read along.
+ */
+const isThisMachine = ({ headers }: IncomingMessage) =>
+  /^(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/i.test(headers.host ?? "");
+
 const toStream = (incoming: IncomingMessage) => {
   const chunks = incoming[Symbol.asyncIterator]();
   return new ReadableStream<Uint8Array>({
@@ -65,6 +72,10 @@ export const answerWith =
     if (isUnusual(incoming)) {
       outgoing.statusCode = 400;
       return outgoing.end();
+    }
+    if (!isThisMachine(incoming)) {
+      outgoing.statusCode = 403;
+      return outgoing.end(`This farm is at ${origin()}`);
     }
     try {
       const request = toRequest(incoming, origin());

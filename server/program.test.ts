@@ -87,3 +87,16 @@ test("passes the farm's requests on", async () => {
   expect((await ask("/", {}, "POST")).status).toBe(405);
   expect((await ask("/", {}, "TRACE")).status).toBe(400);
 });
+
+test.each([
+  ["localhost", 200],
+  ["LOCALHOST:3000", 200],
+  ["127.0.0.1:3000", 200],
+  ["[::1]:3000", 200],
+  ["farm.example:3000", 403],
+  ["localhost.farm.example", 403],
+  ["127.0.0.1.farm.example:3000", 403],
+])("answers under the names of this machine alone: %s", async (Host, status) => {
+  for (const path of ["/", "/v2.0/list/units"])
+    expect((await ask(path, { Host })).status).toBe(status);
+});

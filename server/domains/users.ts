@@ -41,8 +41,9 @@ const signIn = ({ store }: Services, id: number) => {
 
 const login = async (services: Services, call: RestCall) => {
   const text = textsOf(call);
-  const account = accountByEmail(services.store, text("email"));
-  const isRight = await isPasswordOf(text("password"), account?.password);
+  const [email, password] = [text("email"), text("password")];
+  const account = accountByEmail(services.store, email);
+  const isRight = await isPasswordOf({ email, password }, account?.password);
   if (!account || !isRight) throw wrongLogin();
   return signIn(services, account.person);
 };
@@ -142,7 +143,8 @@ export const users: Domain = {
       const password = text("new_password");
       const account = accountOf(services.store, person.id);
       const errors: Record<string, string> = {};
-      const isRight = await isPasswordOf(text("current_password"), account?.password);
+      const attempt = { email: person.email, password: text("current_password") };
+      const isRight = await isPasswordOf(attempt, account?.password);
       if (!isRight) errors.currentPassword = "incorrect";
       if (password.length < shortestPassword) errors.newPassword = "min-length";
       else if (password === text("current_password")) errors.newPassword = "unchanged";

@@ -17,12 +17,37 @@ import type { Visit } from "../visit.ts";
 const mostTokens = 4000;
 const mostRootFields = 20;
 const deepest = 8;
+/** Under so many names one answer may tell the same value: each is worked out anew. */
+const mostNames = 10;
 /** Values in one answer. A year's work on 1,200 fields has half a million. */
 const mostValues = 2_000_000;
+/** In milliseconds. The program's own longest question takes half a second on the same farm. */
+const mostTime = 5000;
 
 export const parseOptions = { maxTokens: mostTokens };
 
 const tooMuch = (what: string) => new Refusal(400, `too much is asked: ${what}`);
+
+type FindFragment = (name: string) => FragmentDefinitionNode | undefined;
+
+/** The fields that are asked for. A fragment adds nothing where it is spread a second time. */
+const collectFields = (
+  selections: readonly (SelectionSetNode | undefined)[],
+  findFragment: FindFragment,
+  known = new Set<FragmentDefinitionNode>(),
+): FieldNode[] =>
+  selections
+    .flatMap((selection) => selection?.selections ?? [])
+    .flatMap((part) => {
+      if (part.kind === Kind.FIELD) return part;
+      if (part.kind === Kind.INLINE_FRAGMENT) {
+        return collectFields([part.selectionSet], findFragment, known);
+      }
+      const fragment = findFragment(part.name.value);
+      if (!fragment || known.has(fragment)) return [];
+      known.add(fragment);
+      return collectFields([fragment.selectionSet], findFragment, known);
+    });
 
 /** Refuses a valid document that no screen would send. */
 export const checkDocument = ({ definitions }: DocumentNode) => {
@@ -31,6 +56,7 @@ export const checkDocument = ({ definitions }: DocumentNode) => {
       .filter((one): one is FragmentDefinitionNode => one.kind === Kind.FRAGMENT_DEFINITION)
       .map((fragment) => [fragment.name.value, fragment]),
   );
+  const findFragment: FindFragment = (name) => fragments.get(name);
   const known = new Map<SelectionSetNode, number>();
   const depthOf = (selection?: SelectionSetNode): number => {
     if (!selection) return 0;
@@ -40,7 +66,7 @@ export const checkDocument = ({ definitions }: DocumentNode) => {
         ...selection.selections.map((part) => {
           if (part.kind === Kind.FIELD) return 1 + depthOf(part.selectionSet);
           if (part.kind === Kind.INLINE_FRAGMENT) return depthOf(part.selectionSet);
-          return depthOf(fragments.get(part.name.value)?.selectionSet);
+          return depthOf(findFragment(part.name.value)?.selectionSet);
         }),
       );
     known.set(selection, depth);
@@ -48,40 +74,51 @@ export const checkDocument = ({ definitions }: DocumentNode) => {
   };
   for (const definition of definitions) {
     if (definition.kind !== Kind.OPERATION_DEFINITION) continue;
-    if (depthOf(definition.selectionSet) > deepest) throw tooMuch("depth");
-    if (definition.selectionSet.selections.length > mostRootFields) throw tooMuch("fields");
+    const { selectionSet } = definition;
+    if (depthOf(selectionSet) > deepest) throw tooMuch("depth");
+    if (collectFields([selectionSet], findFragment).length > mostRootFields) {
+      throw tooMuch("fields");
+    }
   }
 };
 
-const countFields = (selection: SelectionSetNode | undefined, info: GraphQLResolveInfo): number =>
-  (selection?.selections ?? []).reduce((count, part) => {
-    if (part.kind === Kind.FIELD) return count + 1;
-    const inner = part.kind === Kind.INLINE_FRAGMENT ? part : info.fragments[part.name.value];
-    return count + countFields(inner?.selectionSet, info);
-  }, 0);
+/** How many values each record of the answer has. */
+const measureWidth = ({ fieldNodes, fragments }: GraphQLResolveInfo) => {
+  const selections = fieldNodes.map(({ selectionSet }) => selectionSet);
+  const fields = collectFields(selections, (name) => fragments[name]);
+  const names = new Map(fields.map(({ alias, name }) => [(alias ?? name).value, name.value]));
+  const counts = new Map<string, number>();
+  for (const field of names.values()) {
+    const count = (counts.get(field) ?? 0) + 1;
+    if (count > mostNames) throw tooMuch(`names of "${field}"`);
+    counts.set(field, count);
+  }
+  return 1 + names.size;
+};
 
 /** GraphQL hands the same nodes to every record of a list. */
 const widths = new WeakMap<readonly FieldNode[], number>();
 
 const widthOf = (info: GraphQLResolveInfo) => {
-  const { fieldNodes } = info;
-  const width =
-    widths.get(fieldNodes) ??
-    fieldNodes.reduce((sum, node) => sum + countFields(node.selectionSet, info), 1);
-  widths.set(fieldNodes, width);
+  const width = widths.get(info.fieldNodes) ?? measureWidth(info);
+  widths.set(info.fieldNodes, width);
   return width;
 };
 
-const spent = new WeakMap<Visit, number>();
+const spent = new WeakMap<Visit, { start: number; values: number }>();
 
-/** Ends the question when its answer outgrows what any screen could show. */
+/** Ends the question when its answer outgrows what any screen could show, or takes too long. */
 export const countValues =
   (resolve: Resolver): Resolver =>
   (record, args, visit, info) => {
+    const sum = spent.get(visit) ?? { start: performance.now(), values: 0 };
+    spent.set(visit, sum);
+    const width = widthOf(info);
     const answer = resolve(record, args, visit, info);
-    const records = Array.isArray(answer) ? answer.length : 1;
-    const values = (spent.get(visit) ?? 0) + records * widthOf(info);
-    if (values > mostValues) throw tooMuch("records");
-    spent.set(visit, values);
+    sum.values += (Array.isArray(answer) ? answer.length : 1) * width;
+    if (sum.values > mostValues) throw tooMuch("records");
+    // A change is made by now, and must not be told as a failure.
+    const isQuestion = info.operation.operation === "query";
+    if (isQuestion && performance.now() - sum.start > mostTime) throw tooMuch("time");
     return answer;
   };

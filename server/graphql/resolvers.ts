@@ -1,4 +1,4 @@
-import { type GraphQLField, getNamedType, isCompositeType, isObjectType } from "graphql";
+import { type GraphQLField, isObjectType } from "graphql";
 import type { Endpoint, Resolver } from "../domain.ts";
 import { domains as allDomains, domainNamed } from "../domains/index.ts";
 import type { StoredRecord } from "../records.ts";
@@ -68,9 +68,7 @@ export const attachResolvers = (endpoint: Endpoint, { schema, domains }: Endpoin
         field.resolve =
           exceptionFor(endpoint, type.name, field.name) ?? relationRule(schema, type, field);
       }
-      if (field.resolve && isCompositeType(getNamedType(field.type))) {
-        field.resolve = countValues(field.resolve);
-      }
+      if (field.resolve) field.resolve = countValues(field.resolve);
     }
   }
   return missing;
