@@ -31,6 +31,9 @@ export const plantActivities = (sample: Sample) => {
       if (size === "large" && count === largeFarm) break;
       book(...work);
       count++;
+      const [, , { type }] = work;
+      // From now on the farm's own books tell the day.
+      if (type === "Planting") records.update("Crop", crop.id, { plantingDate: null });
     }
   }
   recordMachines(sample);

@@ -4,6 +4,7 @@ import type { Resolver } from "../../domain.ts";
 import type { Visit } from "../../visit.ts";
 import { inventoryNodeOf } from "../inventoryNode.ts";
 import type { CropRecord } from "./cropRules.ts";
+import { getPlantingDate } from "./cropWork.ts";
 import { acresOf, type FieldRecord } from "./fieldRules.ts";
 import { type Commodity, computeYield } from "./yields.ts";
 
@@ -30,6 +31,7 @@ export const cropResolvers: Record<string, Resolver> = {
   geometry: (crop, _, visit) => outlined(crop, visit).geometry,
   geometricCircumference: (crop, _, visit) => outlined(crop, visit).geometricCircumference,
   inventoryNodeId: ({ id }) => inventoryNodeOf(id),
+  plantingDate: (crop, _, { records }) => getPlantingDate(crop, records),
   status: ({ status }) => status ?? "CONFIRMED",
   yield: (crop, _, visit) => yieldOf(crop, visit)?.entered,
   yieldPerAcre: (crop, _, visit) => yieldOf(crop, visit)?.perAcre,

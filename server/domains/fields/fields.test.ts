@@ -234,6 +234,33 @@ describe("a crop", () => {
     expect(errors).toHaveLength(1);
   });
 
+  it("was planted when the latest planting says so", async () => {
+    const crop = (await plant()).data.createFieldCrop.crop;
+    const readDates = async () => {
+      const field = fieldNamed("Willow Bend").id;
+      const { data } = await ask(
+        `{ getFieldCrops(fields: [${field}], years: [2024], activityTypeCategories: [PLANTING]) {
+          id plantingDate
+        } }`,
+      );
+      const found = data.getFieldCrops.filter(({ id }: { id: number }) => id === crop.id);
+      return found.map(({ plantingDate }: { plantingDate: string }) => plantingDate);
+    };
+    expect(await readDates()).toEqual([]);
+    const [type] = farm.records().list("ActivityType", { category: "PLANTING" });
+    const log = (date: string, status = "DONE") =>
+      farm.visit().create("Activity", { crop: crop.id, date, status, type: type.id });
+    const first = log("2024-04-20");
+    log("2024-06-01", "PLANNED");
+    expect(await readDates()).toEqual(["2024-04-20"]);
+    const again = log("2024-05-11");
+    expect(await readDates()).toEqual(["2024-05-11"]);
+    farm.visit().change("Activity", again.id, { date: "2024-05-12" });
+    expect(await readDates()).toEqual(["2024-05-12"]);
+    for (const { id } of [first, again]) farm.visit().remove("Activity", id);
+    expect(await readDates()).toEqual([]);
+  });
+
   it("is found by the work it has seen", async () => {
     const { data } = await ask(
       "{ getFieldCrops(activityTypeCategories: [PLANTING]) { plantingDate } }",

@@ -3,6 +3,7 @@ import { invalid } from "../../refusal.ts";
 import type { Visit } from "../../visit.ts";
 import { cropResolvers } from "./cropResolvers.ts";
 import { type CropRecord, saveCrop } from "./cropRules.ts";
+import { hasSeen } from "./cropWork.ts";
 import { fieldResolvers } from "./fieldResolvers.ts";
 import { saveField } from "./fieldRules.ts";
 
@@ -14,24 +15,14 @@ const removeRelated = (visit: Visit, types: string[], field: string, id: number)
   }
 };
 
-/** Whether such work was done for the crop. A planting date tells of planting. */
-const hasSeen = (crop: CropRecord, categories: readonly string[], { records }: Visit) => {
-  if (crop.plantingDate && categories.includes("PLANTING")) return true;
-  return records
-    .related("Activity", "crop", crop.id)
-    .filter(({ status }) => status === "DONE")
-    .map(({ type }) => records.get("ActivityType", type)?.category)
-    .some((category) => categories.includes(String(category)));
-};
-
-const getFieldCrops: Resolver = (_, args, visit) => {
+const getFieldCrops: Resolver = (_, args, { records }) => {
   const { activityTypeCategories: categories, commodities, fields, years } = args;
-  const crops = visit.records.list<CropRecord>("Crop", {
+  const crops = records.list<CropRecord>("Crop", {
     commodity: commodities,
     cropYear: years,
     field: fields,
   });
-  return categories ? crops.filter((crop) => hasSeen(crop, categories, visit)) : crops;
+  return categories ? crops.filter((crop) => hasSeen(crop, categories, records)) : crops;
 };
 
 /** The farm's land, what grows on it, and the groups that its people put it in. */
@@ -41,13 +32,19 @@ export const fields: Domain = {
     Field: {
       save: saveField,
       removed: ({ id }, visit) => {
-        removeRelated(visit, ["Activity", "Crop", "FieldLayer"], "field", id);
         removeRelated(visit, ["Note"], "fieldId", id);
+        removeRelated(visit, ["Activity", "Crop", "FieldLayer"], "field", id);
       },
     },
     Crop: {
       save: saveCrop,
-      removed: ({ id }, visit) => removeRelated(visit, ["Activity", "FieldLayer"], "crop", id),
+      removed: ({ id }, visit) => {
+        removeRelated(visit, ["Activity", "FieldLayer"], "crop", id);
+        // What was seen on the field stays true.
+        for (const note of visit.records.related("Note", "cropId", id)) {
+          visit.records.update("Note", note.id, { cropId: null });
+        }
+      },
     },
     FieldGroup: {
       save: ({ name }) => {

@@ -198,16 +198,19 @@ describe("activities", () => {
   });
 
   it("tell when a field was planted", async () => {
-    const [crop] = farm.records().list<{ field: number; plantingDate: string }>("Crop", {
-      cropYear,
-      plantingDate: (date: unknown) => Boolean(date),
+    const records = farm.records();
+    const [type] = records.list("ActivityType", { category: "PLANTING" });
+    const crops = records.list("Crop", { cropYear }).map(({ id }) => id);
+    const [planting] = records.list<{ crop: number; date: string; field: number }>("Activity", {
+      crop: crops,
+      type: type.id,
     });
     const { data } = await marketingClient.query({
       query: getFieldCropsAndActivities,
-      variables: { cropYear, fieldId: crop.field },
+      variables: { cropYear, fieldId: planting.field },
     });
     expect(data?.plantingActivities).toMatchObject([
-      { crop: { id: crop.id }, date: crop.plantingDate },
+      { crop: { id: planting.crop }, date: planting.date },
     ]);
   });
 

@@ -3,6 +3,7 @@ import { type Farm, openFarm } from "@test/farm";
 import { act, renderHook, waitFor } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it } from "vitest";
 import { marketingClient } from "@/collection/graphql/clients";
+import { getAllNotes } from "@/collection/graphql/notes";
 import { authentication } from "@/context/auth";
 import {
   CROP_YEARS,
@@ -93,4 +94,17 @@ it("shows a new crop wherever crops are listed, unless the server declines it", 
   await act(() => createFieldCrop(input));
   await waitFor(() => expect(crops.current.getYearCropsForField(fieldId)).toHaveLength(1));
   await waitFor(() => expect(years.current.find(({ used }) => used)?.year).toBe(thisYear));
+});
+
+it("leaves its notes to the field when it is deleted", async () => {
+  const crop = plant("Corn", 2015);
+  const note = { cropId: crop.id, date: "2015-06-01", fieldId, notes: "Wireworms", people: [] };
+  const { id } = farm.visit().create("Note", note);
+  const readNote = async () => {
+    const { data } = await marketingClient.query({ query: getAllNotes });
+    return data?.notes.find((one) => one.id === id);
+  };
+  expect(await readNote()).toMatchObject({ cropId: crop.id });
+  await render(useFieldCropMutations).current.deleteFieldCrop(crop.id);
+  expect(await readNote()).toMatchObject({ cropId: null, fieldId });
 });

@@ -34,6 +34,7 @@ const sendUpdate = prepareMutation(updateActivity, [
   "getActivityList",
   "getFieldCropsAndActivities",
   "getMinimalActivityList",
+  "getPlantedCropsForField",
 ]);
 
 /** Stores what is filled in: one edited activity, or a new one on each crop. */

@@ -5,6 +5,7 @@ import userEvent from "@testing-library/user-event";
 import dayjs from "dayjs";
 import { type ReactNode, useReducer } from "react";
 import { afterEach, beforeEach, describe, expect, it } from "vitest";
+import { bulkActivityCreate } from "@/collection/graphql/activities";
 import { marketingClient } from "@/collection/graphql/clients";
 import { historicalRainfall, type RecentRainfall } from "@/collection/graphql/weather";
 import {
@@ -89,6 +90,14 @@ describe("a field's crop year", () => {
       lastPlantedCrop: { commodity: { id: corn.id } },
     });
     expect(JSON.parse(result.current.geometry)).toMatchObject({ type: "Point" });
+
+    const [type] = records.list("ActivityType", { category: "PLANTING" });
+    const [crop] = records.list("Crop", { cropYear: thisYear + 3, field: field.id });
+    const yesterday = dayjs().subtract(1, "day").format("YYYY-MM-DD");
+    await bulkActivityCreate({ date: yesterday, inputs: [], status: "DONE", type: type.id }, [
+      { crop: crop.id },
+    ]);
+    await waitFor(() => expect(result.current.startDate).toBe(yesterday));
 
     rerender(thisYear + 4);
     await waitFor(() => expect(result.current.loading).toBe(false));

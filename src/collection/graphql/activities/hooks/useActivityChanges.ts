@@ -10,12 +10,16 @@ import { UPDATE_ACTIVITY_STATUSES } from "../mutations/updateActivityStatuses";
 const refusal =
   "You do not have access to delete activities. Contact your farm administrator to request access.";
 
+/** A crop's rain and heat count from its latest planting. */
+const refetchQueries = ["getPlantedCropsForField"];
+
 const deleteActivities = async (ids: readonly number[]): Promise<void> => {
   await deleteRecords({
     __typename: "Activity",
     failureMessage: hasPolicyPermissions("activities", ["delete"]) ? undefined : refusal,
     ids,
     mutation: DELETE_ACTIVITIES,
+    refetchQueries,
     toVariables: (ids) => ({ ids }),
   });
   removeListedActivities(ids);
@@ -23,7 +27,7 @@ const deleteActivities = async (ids: readonly number[]): Promise<void> => {
 
 const deleteActivity = (id: number) => deleteActivities([id]);
 
-const sendStatus = prepareMutation(UPDATE_ACTIVITY_STATUSES);
+const sendStatus = prepareMutation(UPDATE_ACTIVITY_STATUSES, refetchQueries);
 
 const updateStatus = (activityIds: number[], status: ActivityStatus) =>
   sendStatus({ activityIds, status });

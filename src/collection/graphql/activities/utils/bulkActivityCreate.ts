@@ -29,7 +29,12 @@ interface BulkCreation {
 
 /** Once for all crops, as a farm's list is long. Who shows it tells of a failure. */
 const readListsAgain = () => {
-  const include = ["getActivityList", "getFieldCropsAndActivities", "getMinimalActivityList"];
+  const include = [
+    "getActivityList",
+    "getFieldCropsAndActivities",
+    "getMinimalActivityList",
+    "getPlantedCropsForField",
+  ];
   marketingClient.refetchQueries({ include }).catch(() => {});
 };
 

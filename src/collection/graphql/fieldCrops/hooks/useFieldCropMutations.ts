@@ -75,7 +75,10 @@ const deleteFieldCrop = async (cropId: number): Promise<void> => {
     mutation: DELETE_FIELD_CROP,
     toVariables: ([cropId]) => ({ cropId }),
   });
-  forgetCropLists(marketingClient.cache);
+  const { cache } = marketingClient;
+  forgetCropLists(cache);
+  // The crop's notes are the field's alone from now on.
+  cache.evict({ id: "ROOT_QUERY", fieldName: "getAllNotes" });
 };
 
 type CropYield = Pick<UpdateFieldCropInput, "yield" | "yieldRate" | "yieldUnit">;
