@@ -10,9 +10,12 @@ export const countDecimals = (value: number): number => {
   return Math.max(0, (digits.split(".")[1]?.length ?? 0) - Number(exponent));
 };
 
+/** A product of decimals may fall short by a hair: 168.7 times 165 is 27835.499999999996 to a computer. */
+const withoutHairs = (value: number): number => Number(value.toPrecision(15));
+
 /** Rounds as people do on paper, halves up: 1.005 to two places is 1.01. */
 export const roundDecimal = (value: number, places: number): number =>
-  movePoint(Math.round(movePoint(value, places)), -places);
+  movePoint(Math.round(movePoint(withoutHairs(value), places)), -places);
 
 /** Subtracts exactly: 0.3 less 0.1 is 0.2. */
 export const subtractDecimals = (value: number, less: number): number => {

@@ -91,13 +91,14 @@ const withUploads = (attachments: Attachment[], { newId, person }: Visit) =>
       : { ...attachment, id: newId(), created: new Date().toISOString(), user: person.id },
   );
 
-/** A crop that covers its field grows and shrinks with it. */
+/** A crop that covers its field grows and shrinks with it. What past years have yielded stays. */
 const stretchCrops = (before: FieldRecord, changed: FieldValues, { records }: Visit) => {
   const [former, acreage] = [before, changed].map(acresOf);
   if (acreage === former) return;
+  const thisYear = new Date().getFullYear();
   for (const crop of records.related<CropValues>("Crop", "field", before.id)) {
     const isWhole = crop.geometry === undefined && crop.acreage === former;
-    if (isWhole) records.update("Crop", crop.id, { acreage });
+    if (isWhole && Number(crop.cropYear) >= thisYear) records.update("Crop", crop.id, { acreage });
   }
 };
 

@@ -178,7 +178,9 @@ describe("a crop", () => {
 
   it("covers its field until a part is drawn for it", async () => {
     const { id, acreage, geometry } = fieldNamed("Willow Bend");
-    const whole = (await plant()).data.createFieldCrop.crop;
+    const past = (await plant()).data.createFieldCrop.crop;
+    const cropYear = new Date().getFullYear();
+    const whole = (await plant({ cropYear })).data.createFieldCrop.crop;
     expect(whole).toMatchObject({ acreage, geometry, status: "CONFIRMED" });
     const undrawn = (await plant({ acreage: 20, geometry: null })).data.createFieldCrop.crop;
     expect(undrawn).toMatchObject({ acreage: 20, geometry: null });
@@ -194,6 +196,7 @@ describe("a crop", () => {
       return data.getFieldCrop;
     };
     expect(await readCrop(whole.id)).toEqual({ acreage: 227.9, geometry: moved });
+    expect((await readCrop(past.id)).acreage).toBe(acreage);
     expect(await readCrop(undrawn.id)).toEqual({ acreage: 2.3, geometry: part });
   });
 

@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { dollarFormat } from "./dollarFormat";
+import { formatWhole } from "./formatWhole";
 import { getNaturalKeys } from "./getNaturalKeys";
 import { naturalSort } from "./naturalSort";
 
@@ -70,4 +71,13 @@ test("keys of long lists sort as the texts do", () => {
       Math.sign(naturalSort(text, texts[other])),
     ]);
   }
+});
+
+test("halves round up also where binary numbers fall short", () => {
+  expect([168.7 * 165, 1234.5, -0.4, Number.NaN].map(formatWhole)).toEqual([
+    "27,836",
+    "1,235",
+    "0",
+    "0",
+  ]);
 });

@@ -27,7 +27,7 @@ export const sendNewField = async (field: CreateFieldInput) => {
   return answer;
 };
 
-/** Crops that cover their field change their shape with it. */
+/** Crops that cover their field change their shape and their acres with it. */
 const refreshCrops = (fieldId: number) =>
   marketingClient.query({
     query: GET_FIELD_CROPS,
@@ -43,7 +43,8 @@ export const sendFieldUpdate = async (field: UpdateFieldInput) => {
   const answer = await showAtOnce(record, omit(field, differentWhenRead), () =>
     marketingClient.mutate({ mutation: UPDATE_FIELD, variables: { field } }),
   );
-  if (field.geometry !== undefined) refreshCrops(field.id).catch(ignoreFailure);
+  const isLandChanged = field.geometry !== undefined || field.acreage !== undefined;
+  if (isLandChanged) refreshCrops(field.id).catch(ignoreFailure);
   return answer;
 };
 
