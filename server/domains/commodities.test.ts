@@ -60,6 +60,14 @@ test("keeps a farm's changes to a standard commodity to that farm", async () => 
   expect((await ask("{ getCommodities { id } }")).data.getCommodities).toEqual([]);
 });
 
+test("keeps measuring seed as it was measured", async () => {
+  const farm = await openFarm();
+  await farm.signIn();
+  const [corn] = farm.records().list("Commodity", { name: "Corn" });
+  const { errors } = await update({ id: corn.id, seedUnitType: "WEIGHT" });
+  expect(Object.keys(errors[0].extensions.fields)).toContain("seedUnitType");
+});
+
 test("creates a commodity for who may", async () => {
   const farm = await openFarm();
   await farm.signIn("contributor");

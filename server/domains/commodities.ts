@@ -45,7 +45,11 @@ const isWholeAbove = (value: unknown, floor: number) =>
   Number.isInteger(value) && Number(value) > floor;
 const nameOf = ({ name }: Record<string, unknown>) => String(name).trim().toLowerCase();
 
-const findErrors = (values: Record<string, unknown>, others: StoredRecord[]) => {
+const findErrors = (
+  values: Record<string, unknown>,
+  others: StoredRecord[],
+  before?: StoredRecord,
+) => {
   const seedUnits = values.seedUnitType === "COUNT" ? "SeedCountUnit" : "WeightUnit";
   const isSeedUnit = (unit: unknown) => isMissing(unit) || isOneOf(seedUnits, unit);
   const { gddTbase: floor, gddTceil: ceiling, dryMoisture: moisture } = values;
@@ -53,7 +57,10 @@ const findErrors = (values: Record<string, unknown>, others: StoredRecord[]) => 
     name: nameOf(values) !== "" && !others.some((other) => nameOf(other) === nameOf(values)),
     abbr: /^\S{1,3}$/.test(String(values.abbr)),
     color: colors.includes(String(values.color)),
-    seedUnitType: isOneOf("SeedProductUnitType", values.seedUnitType),
+    // The amounts of all its seeds are told in such units.
+    seedUnitType:
+      isOneOf("SeedProductUnitType", values.seedUnitType) &&
+      (!before || values.seedUnitType === before.seedUnitType),
     defaultSeedApplyUnit: isSeedUnit(values.defaultSeedApplyUnit),
     defaultSeedPurchaseUnit: isSeedUnit(values.defaultSeedPurchaseUnit),
     defaultYieldUnit: isOneOf("CommodityCustomaryUnit", values.defaultYieldUnit),
@@ -77,7 +84,7 @@ export const commodities: Domain = {
       save: (values, { records }, before) => {
         const others = records.list("Commodity").filter(({ id }) => id !== before?.id);
         const complete = { ...before, ...values };
-        const errors = findErrors(complete, others);
+        const errors = findErrors(complete, others, before);
         if (Object.keys(errors).length) throw invalid(errors);
         const standing = { isExchangeTraded: false, marketSymbol: null, offersEnabled: false };
         return { ...standing, ...complete, isUsed: true };

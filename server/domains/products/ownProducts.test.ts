@@ -57,6 +57,30 @@ it("takes a product's purchases and uses along, and leaves the catalogue alone",
   expect(await remove(urea)).toBe(404);
 });
 
+it("measures a product as before while any amount of it is written down", async () => {
+  const farm = await openFarm();
+  await farm.signIn();
+  const created = await (await sendJson("/api/products", chemical)).json();
+  const change = async (changes: object) => {
+    const answer = await sendJson(`/api/products/${created.id}`, { ...created, ...changes }, "PUT");
+    return (await answer.json()).fields ?? answer.status;
+  };
+  expect(await change({ unit_type: "weight" })).toBe(200);
+  const { id } = farm.visit().create("ProductPurchase", {
+    amount: 4,
+    amountUnit: "POUND",
+    cost: 20,
+    costRate: "TOTAL",
+    cropYear: 2025,
+    date: "2025-04-01",
+    product: created.id,
+  });
+  expect(await change({ unit_type: "volume" })).toEqual({ unit_type: "in use" });
+  expect(await change({ name: "Barn mix", unit_type: "weight" })).toBe(200);
+  farm.visit().remove("ProductPurchase", id);
+  expect(await change({ unit_type: "volume" })).toBe(200);
+});
+
 it.each([
   [{ name: " " }, "name"],
   [{ chemical_type: "choose type..." }, "chemical_type"],

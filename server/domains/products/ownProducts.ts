@@ -1,6 +1,7 @@
 import type { ChemicalProductType } from "@/collection/graphql/generated";
 import type { RestCall, RestResolver } from "../../domain.ts";
 import { toWire } from "../../names.ts";
+import type { Records } from "../../records.ts";
 import { demandValid, invalid, notFound } from "../../refusal.ts";
 import { idOf, valuesOf } from "../../rest.ts";
 import { type Action, demandRight } from "../../session/rights.ts";
@@ -77,6 +78,20 @@ const readValues = (sent: Sent, kind: Kind): OwnProduct => ({
   }),
 });
 
+/** Whether amounts of it stand anywhere. In another kind of unit they would mean nothing. */
+const isMeasured = ({ id }: ProductRecord, records: Records) =>
+  records.related("ProductPurchase", "product", id).length > 0 ||
+  records.related("ProductRecipeIngredient", "productId", id).length > 0 ||
+  records
+    .list<ActivityValues>("Activity")
+    .some(({ inputs }) => inputs.some(({ product }) => product === id));
+
+const checkMeasure = (product: OwnProduct, before: ProductRecord, { records }: Visit) => {
+  const [former, kind] = [before, product].map((one) => measureProduct(one, records).kind);
+  if (kind === former || !isMeasured(before, records)) return;
+  throw invalid({ [product.type === "SEED" ? "commodity_id" : "unit_type"]: "in use" });
+};
+
 const check = (product: OwnProduct, sent: Sent, { records }: Visit) => {
   const isSeed = product.type === "SEED";
   const nutrients = [product.percentNitrogen, product.percentPhosphate, product.percentPotash];
@@ -127,6 +142,7 @@ const save = (visit: Visit, call: RestCall, before?: ProductRecord) => {
   if (!isKind(kind)) throw invalid({ type: "unknown" });
   const values = readValues({ commodityId: before?.commodity, ...sent }, kind);
   check(values, sent, visit);
+  if (before) checkMeasure(values, before, visit);
   return before
     ? visit.change<ProductValues>(before.__typename, before.id, values)
     : visit.create<ProductValues>(recordTypes[kind], values);

@@ -30,7 +30,7 @@ export const findProduct = (records: Records, id: unknown) =>
 
 /** Seed is measured as the farm measures the seed of that crop. */
 export const measureProduct = (
-  { commodity: id, unitType }: ProductRecord,
+  { commodity: id, unitType }: Pick<ProductValues, "commodity" | "unitType">,
   records: Records,
 ): Measured => {
   const commodity = records.get<{ bushelSize: number | null; seedUnitType: UnitKind }>(
