@@ -2,6 +2,7 @@ import dayjs from "dayjs";
 import { groupBy, isMatch, sumBy } from "lodash-es";
 import type { NodeCrop } from "@/collection/graphql/fieldCrops";
 import { Convert, type GrainUnit } from "@/lib/conversion";
+import { formatCount } from "@/lib/format";
 import { toLocalDay } from "@/lib/toLocalDay";
 import { Collection } from "@/model/base";
 import {
@@ -138,7 +139,7 @@ class InventoryTransactions extends Collection<Load> {
     const pounds = -this.getNodeBalance(inventoryNodeId, undefined, true, () => bushelSize);
     return {
       avgMoisture: this.getAvgMoisture(harvest, bushelSize),
-      source: `${count} harvest ${count === 1 ? "load" : "loads"}`,
+      source: formatCount(count, "harvest load"),
       yieldAmount: Convert.to(unit, pounds, bushelSize) / acreage,
       yieldRate: "PER_ACRE" as const,
       yieldUnit: commodity.defaultYieldUnit || "BUSHEL",

@@ -18,6 +18,7 @@ import {
 } from "@/components/ro-ru/modal";
 import { useWindow } from "@/hooks";
 import { useBusy } from "@/hooks/useBusy";
+import { nameMany } from "@/lib/format";
 
 interface NotifyUserModalProps {
   activityCount: number;
@@ -54,7 +55,7 @@ export const NotifyUserModal = ({
     onSendSuccess(notice);
   };
 
-  const activities = activityCount === 1 ? "activity" : "activities";
+  const activities = nameMany(activityCount, "activity");
   return (
     <Modal width={635}>
       <ModalHeader>

@@ -1,5 +1,4 @@
 import { useSuspenseQuery } from "@apollo/client/react";
-import dayjs from "dayjs";
 import { marketingClient } from "@/collection/graphql/clients";
 import type { BasicNoteFragment } from "@/collection/graphql/generated";
 import { getAllPeople } from "@/collection/graphql/people";
@@ -8,6 +7,7 @@ import { BorderRadius, Borders, Spacing, Typography } from "@/components/ro-ru/c
 import { withSuspenseWrapper } from "@/components/ro-ru/feedback";
 import { Link } from "@/components/ro-ru/link";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { formatDate } from "@/lib/format";
 import { NoteMedia } from "./NoteMedia";
 
 interface NoteCardProps {
@@ -52,7 +52,7 @@ const ShownNote = ({ fieldName, note }: NoteCardProps) => {
       <div className={css(styles.content)}>
         <div className={css(styles.text)}>{note.notes}</div>
         <div className={css(styles.facts)}>
-          {`${names.join(", ")}${place} - ${dayjs(note.date).format("MM/DD/YYYY")}`}
+          {`${names.join(", ")}${place} - ${formatDate(note.date)}`}
         </div>
       </div>
     </Link>

@@ -1,7 +1,12 @@
 export { dollarFormat } from "./dollarFormat";
+export { formatAcres } from "./formatAcres";
 export { formatAmount } from "./formatAmount";
+export { formatCount, nameMany } from "./formatCount";
 export { formatCurrency } from "./formatCurrency";
-export { formatDay } from "./formatDay";
+export { formatDate } from "./formatDate";
+export { formatDay, formatFullDay } from "./formatDay";
+export { formatDecimals } from "./formatDecimals";
+export { formatHundredths } from "./formatHundredths";
 export { formatWhole } from "./formatWhole";
 export { getNaturalKeys } from "./getNaturalKeys";
 export { naturalSort } from "./naturalSort";

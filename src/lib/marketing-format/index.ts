@@ -1,8 +1,8 @@
+export { formatDate } from "@/lib/format";
 export * as contractEnums from "./contractEnums";
 export { currency, doubleCurrency } from "./currency";
 export { dollarFormat } from "./dollarFormat";
 export { formatCommas } from "./formatCommas";
-export { formatDate } from "./formatDate";
 export { normalize } from "./normalize";
 export { number } from "./number";
 export { percentage } from "./percentage";

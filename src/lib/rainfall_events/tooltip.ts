@@ -1,9 +1,8 @@
 import type { RainfallEvent } from "@/collection/graphql/generated";
+import { formatCount } from "@/lib/format";
 import { type RainTimes, readTimes } from "./readTimes";
 
-const count = (number: number, unit: string, units: string) =>
-  `${number} ${number === 1 ? unit : units}`;
-const toInches = (amount: number) => count(amount, "inch", "inches");
+const toInches = (amount: number) => formatCount(amount, "inch");
 
 const describeStart = ({ start, startDaysAgo, duration }: RainTimes) => {
   const hour = start.format("ha");
@@ -21,7 +20,7 @@ const describeEnd = ({ end, endDaysAgo }: RainTimes) => {
 const describePast = ({ end, endDaysAgo }: RainTimes, amount: number) => {
   if (endDaysAgo > 365) return "It hasn't rained on your field for over a year.";
   const dryTime =
-    endDaysAgo > 30 ? `since ${end.format("MMMM D")}` : `for ${count(endDaysAgo, "day", "days")}`;
+    endDaysAgo > 30 ? `since ${end.format("MMMM D")}` : `for ${formatCount(endDaysAgo, "day")}`;
   return `It hasn't rained on your field ${dryTime}. The last time it rained, your field received about ${toInches(amount)}.`;
 };
 

@@ -26,13 +26,12 @@ import { type FilterState, Sidebar } from "@/components/ui/sidebar";
 import { useAuth } from "@/context/auth";
 import { usePermissions } from "@/hooks";
 import { useCurrentCropYear } from "@/hooks/cropYear";
+import { formatCount } from "@/lib/format";
 import { NoteList } from "./NoteList";
 import { useListedNotes } from "./useListedNotes";
 
 /** The crops tell to which year a note belongs. */
 const readAgain = () => marketingClient.refetchQueries({ include: [getAllNotes, GET_FIELD_CROPS] });
-
-const describeCount = (count: number) => `${count} ${count === 1 ? "note" : "notes"}`;
 
 const NotesIndex = withBasicFields(({ fields }: { fields?: BasicFieldFragment[] }) => {
   const [year] = useCurrentCropYear();
@@ -44,7 +43,7 @@ const NotesIndex = withBasicFields(({ fields }: { fields?: BasicFieldFragment[] 
 
   return (
     <Container>
-      <Header title="Scouting" description={notes && describeCount(notes.length)}>
+      <Header title="Scouting" description={notes && formatCount(notes.length, "note")}>
         <CropYearPicker />
       </Header>
       <Content>

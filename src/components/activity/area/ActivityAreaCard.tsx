@@ -6,7 +6,7 @@ import { CropMapImage } from "@/components/field/thumbnail";
 import { Spacing, Typography } from "@/components/ro-ru/constants";
 import { ErrorBoundary, ErrorComponent } from "@/components/ro-ru/feedback";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import { formatWhole } from "@/lib/format";
+import { formatHundredths, formatWhole, nameMany } from "@/lib/format";
 import type { CircleFeature } from "@/lib/map";
 import { calculateAcreage } from "@/lib/map/geometry/acreage";
 import { describeCrop } from "../describeCrop";
@@ -14,7 +14,6 @@ import type { ActivityBulkAttributes } from "../form/ActivityFormData";
 import { readAcres } from "../form/prepareActivityForSave";
 import { styles as activityStyles } from "../styles";
 import { AcreageMapControl } from "./AcreageMapControl";
-import { formatAcres } from "./formatAcres";
 
 interface ActivityAreaCardProps extends ActivityBulkAttributes {
   /** The crop with its shape, once that is known. */
@@ -81,13 +80,13 @@ export const ActivityAreaCard = ({
         <div className={css(styles.text)}>
           {acres > 0 && (
             <div className={css(activityStyles.optionHeader, styles.acres)}>
-              {formatAcres(acres)} {acres === 1 ? "acre" : "acres"}
+              {formatHundredths(acres)} {nameMany(acres, "acre")}
             </div>
           )}
           {field && field.acreage > 0 && (
             <div className={css(activityStyles.optionHeader)}>
               {formatWhole((100 * acres) / field.acreage)}% of field area ·{" "}
-              {formatAcres(field.acreage)} ac total
+              {formatHundredths(field.acreage)} ac total
             </div>
           )}
           <div className={css(activityStyles.optionSubText)}>{describeCrop(crop)}</div>

@@ -9,7 +9,6 @@ import { sumDecimals } from "@/lib/decimal";
 import type { ActivityBulkAttributes } from "../form/ActivityFormData";
 import { readAcres } from "../form/prepareActivityForSave";
 import { ActivityAreaCard } from "./ActivityAreaCard";
-import { formatTotal } from "./formatAcres";
 
 interface FieldCropAcreageListProps {
   bulkAttributes: readonly ActivityBulkAttributes[];
@@ -60,6 +59,10 @@ const AreaCards = ({ bulkAttributes, onChange }: FieldCropAcreageListProps) => {
     );
   });
 };
+
+/** With one decimal always: "15.8". */
+const formatTotal = (acres: number) =>
+  acres.toLocaleString("en-US", { maximumFractionDigits: 1, minimumFractionDigits: 1 });
 
 /** How much of the chosen crops is worked, with a card for each to change that. */
 export const FieldCropAcreageList = ({ bulkAttributes, onChange }: FieldCropAcreageListProps) => {

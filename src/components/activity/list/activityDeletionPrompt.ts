@@ -1,3 +1,4 @@
+import { formatCount } from "@/lib/format";
 import { confirm } from "@/ui/dialogs";
 
 const consequences =
@@ -9,9 +10,7 @@ export const activityBulkDeletionPrompt = (
   action?: () => Promise<unknown>,
 ): Promise<void> =>
   confirm({
-    title: `Are you sure you want to delete ${numberOfActivities} ${
-      numberOfActivities === 1 ? "activity" : "activities"
-    }?`,
+    title: `Are you sure you want to delete ${formatCount(numberOfActivities, "activity")}?`,
     message: `This will delete all selected activities and all their associated data. ${consequences}`,
     confirm: "Delete activities",
     action,

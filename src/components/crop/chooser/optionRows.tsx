@@ -7,7 +7,7 @@ import { GreyColors, UIColors } from "@/components/ro-ru/colors";
 import { Borders, Spacing, Typography } from "@/components/ro-ru/constants";
 import { CropBadge, wrapOccurrences } from "@/components/ro-ru/crop-badge";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import { roundDecimal } from "@/lib/decimal";
+import { formatAcres, formatCount, formatHundredths } from "@/lib/format";
 import type { CommodityOption, FieldItem } from "./buildOptions";
 
 const styles = kitStyleSheet.create({
@@ -57,16 +57,6 @@ const FieldCropOptionBase = ({
   </div>
 );
 
-const countFields = (count: number) => `${count} ${count === 1 ? "field" : "fields"}`;
-
-const formatWithCents = (acres: number) => {
-  const isWhole = Number.isInteger(roundDecimal(acres, 2));
-  return acres.toLocaleString("en-US", {
-    maximumFractionDigits: isWhole ? 0 : 2,
-    minimumFractionDigits: isWhole ? 0 : 2,
-  });
-};
-
 interface FieldOptionProps {
   item: FieldItem;
   /** All crops of the item's field in the crop year. */
@@ -84,7 +74,7 @@ export const FieldOption = ({
   onSelect,
   search,
 }: FieldOptionProps) => {
-  const acres = `${roundDecimal((crop ?? field).acreage, 1)} ac`;
+  const acres = formatAcres((crop ?? field).acreage);
   return (
     <FieldCropOptionBase
       badge={<CropMapImage commodity={crop?.commodity} crops={crops} field={field} />}
@@ -116,7 +106,7 @@ export const CropOption = ({ onSelect, option, search }: CropOptionProps) => (
     badge={<CropBadge color={option.commodity.color} stripe />}
     buttonText="Select"
     onChoose={() => onSelect(option.fieldCrops)}
-    subtitle={`${formatWithCents(option.acreage)} ac · ${countFields(option.fieldCrops.length)}`}
+    subtitle={`${formatHundredths(option.acreage)} ac · ${formatCount(option.fieldCrops.length, "field")}`}
     title={wrapOccurrences(option.name, search)}
   />
 );
@@ -143,7 +133,7 @@ const heading = kitStyleSheet.create({
 export const GroupHeading = ({ name, onSelectAll, totalFields }: GroupHeadingProps) => (
   <div className={css(heading.bar)}>
     <span>
-      {name} · {countFields(totalFields)}
+      {name} · {formatCount(totalFields, "field")}
     </span>
     {onSelectAll && (
       <Button color="primary" link onClick={onSelectAll} size="sm">

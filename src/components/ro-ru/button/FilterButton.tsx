@@ -1,5 +1,6 @@
 import { Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { nameMany } from "@/lib/format";
 import type { ButtonProps } from "./Button";
 import { PillButton } from "./PillButton";
 
@@ -14,6 +15,6 @@ const styles = kitStyleSheet.create({ count: { marginRight: Spacing.xxsmall } })
 export const FilterButton = ({ filterCount = 0, onClick }: FilterButtonProps) => (
   <PillButton hollow={filterCount === 0} icon="tune" onClick={onClick}>
     {filterCount > 0 && <span className={kitStyleSheet.css(styles.count)}>({filterCount})</span>}
-    {filterCount === 1 ? "Filter" : "Filters"}
+    {nameMany(filterCount, "Filter")}
   </PillButton>
 );

@@ -1,8 +1,7 @@
 import type { ReactNode } from "react";
 import type { ActivityDetailFragment } from "@/collection/graphql/generated";
-import { formatAcres } from "@/components/activity/area/formatAcres";
 import { ProductApplyUnit, ProductPurchaseUnit } from "@/components/product";
-import { roundDecimal } from "@/lib/decimal";
+import { formatHundredths } from "@/lib/format";
 import { dollarFormat } from "@/lib/marketing-format";
 
 type Activity = Pick<ActivityDetailFragment, "inputs" | "irrigation">;
@@ -19,7 +18,7 @@ export interface ListedInput {
   rate: ReactNode;
 }
 
-const formatQuantity = (quantity: number | null) => formatAcres(roundDecimal(quantity ?? 0, 2));
+const formatQuantity = (quantity: number | null) => formatHundredths(quantity ?? 0);
 
 const describeInput = (input: Input): ListedInput => ({
   key: `input ${input.id}`,

@@ -7,6 +7,7 @@ import { Spacing } from "@/components/ro-ru/constants";
 import type { IconName } from "@/components/ro-ru/icon";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useViewType } from "@/hooks/useViewType";
+import { formatCount } from "@/lib/format";
 import { useActivitiesProvider } from "./useActivitiesProvider";
 import { useActivityBulkSelection } from "./useActivityBulkSelection";
 import type { ListedActivity } from "./useAugmentedActivities";
@@ -56,7 +57,7 @@ export const ActivityBulkActions = () => {
   );
 
   const ids = selection.items();
-  const status = `${ids.length} ${ids.length === 1 ? "activity" : "activities"}`;
+  const status = formatCount(ids.length, "activity");
   const remove = () =>
     activityBulkDeletionPrompt(ids.length, () => deleteActivities(ids)).then(
       () => selection.clear(),

@@ -7,6 +7,7 @@ import { LongList } from "@/components/ro-ru/long-list";
 import { Pane } from "@/components/ro-ru/page";
 import { usePermissions } from "@/hooks";
 import { useViewType } from "@/hooks/useViewType";
+import { formatCount } from "@/lib/format";
 import { useActivityFilters } from "../filters/useActivityFilters";
 import { ActivityListing } from "./ActivityListing";
 import { perAcreActivityCost, sumActivityAcreageBy } from "./groupActivities";
@@ -48,7 +49,7 @@ const GroupedActivities = ({ activities, groupName }: GroupedActivitiesProps) =>
   const hidden = activities.length - LIMIT;
   const acreage = getAcreage(activities, sortCriteria);
   const cost = Math.round(perAcreActivityCost(activities, acreage));
-  const count = `${activities.length} ${activities.length === 1 ? "activity" : "activities"}`;
+  const count = formatCount(activities.length, "activity");
   return (
     <Pane
       collapsible

@@ -4,6 +4,7 @@ import { Cluster, Header } from "@/components/ro-ru/page";
 import { CropYearPicker } from "@/components/ro-ru/picker";
 import { useConnectivityChange, usePermissions } from "@/hooks";
 import { useViewType } from "@/hooks/useViewType";
+import { formatCount } from "@/lib/format";
 
 interface ActivityPageHeaderProps {
   /** How many activities are listed, where that is known. */
@@ -45,8 +46,7 @@ const LogButtons = () => {
 
 /** The head of the list: its count, the ways to write down work, and the crop year. */
 export const ActivityPageHeader = ({ count }: ActivityPageHeaderProps) => {
-  const description =
-    count === undefined ? undefined : `${count} ${count === 1 ? "activity" : "activities"}`;
+  const description = count === undefined ? undefined : formatCount(count, "activity");
   return (
     <Header description={description} title="Activities">
       <Cluster space="0.5rem" style={{ flexWrap: "wrap" }}>

@@ -1,6 +1,7 @@
 import { countBy } from "lodash-es";
 import { UIColors } from "@/components/ro-ru/colors";
 import { PageSummary, ResponsiveFigure } from "@/components/ro-ru/display";
+import { nameMany } from "@/lib/format";
 import { useActivitiesProvider } from "./useActivitiesProvider";
 
 /** How many activities are listed, and how many of them wait. */
@@ -11,7 +12,7 @@ export const ActivitySummary = () => {
   return (
     <PageSummary>
       <ResponsiveFigure
-        label={totalFilteredActivities === 1 ? "Activity" : "Activities"}
+        label={nameMany(totalFilteredActivities, "Activity")}
         isPrimary
         value={
           <>

@@ -26,7 +26,8 @@ const styles = kitStyleSheet.create({
   },
 });
 
-const formatDay = (day: string) => {
+/** "2024-04-05" reads "4/5/2024". */
+const toSlashes = (day: string) => {
   const [year, month, date] = day.split("-").map(Number);
   return `${month}/${date}/${year}`;
 };
@@ -49,7 +50,7 @@ export const MaintenanceRecords = ({
   return (
     <DataTable
       columns={[
-        { heading: "Date", draw: ({ date }) => formatDay(date), style: styles.cell },
+        { heading: "Date", draw: ({ date }) => toSlashes(date), style: styles.cell },
         showNameColumn && {
           heading: "Equipment",
           draw: ({ equipment }) => equipment.name,

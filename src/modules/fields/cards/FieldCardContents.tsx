@@ -4,7 +4,7 @@ import { IconContainer } from "@/components/ro-ru/icon";
 import { Link } from "@/components/ro-ru/link";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { usePermissions } from "@/hooks/usePermissions";
-import { roundDecimal } from "@/lib/decimal";
+import { formatAcres } from "@/lib/format";
 import { LazyForecastContainer } from "../forecast";
 import { RainfallHistogram } from "../rainfall";
 import { FieldCardMenu } from "./FieldCardMenu";
@@ -70,7 +70,7 @@ export const FieldCardContents = ({ field, crops, cropsState, showGroupName }: F
       </div>
       <div className={css(styles.section, styles.footer)}>
         <span>
-          {roundDecimal(field.acreage, 1)} ac ·{" "}
+          {formatAcres(field.acreage)} ·{" "}
           <FieldCropButton fieldId={field.id} crops={crops} cropsState={cropsState} />
         </span>
         {field.isIrrigated && (

@@ -4,6 +4,7 @@ import type { BasicFieldFragment } from "@/collection/graphql/generated";
 import { useCropDialog } from "@/components/crop";
 import type { OptionShape } from "@/components/ro-ru/button";
 import { Pane } from "@/components/ro-ru/page";
+import { formatCount } from "@/lib/format";
 import { confirm } from "@/ui/dialogs";
 import { GroupNameForm } from "./GroupNameForm";
 
@@ -26,8 +27,6 @@ interface FieldGroupProps extends GroupActions {
 }
 
 const ungrouped = { id: -1, name: "Ungrouped Fields" };
-
-const count = (size: number) => `${size} ${size === 1 ? "field" : "fields"}`;
 
 /** The fields of a group under its name, and what can be done with the group. */
 export const FieldGroup = ({
@@ -69,7 +68,7 @@ export const FieldGroup = ({
       onSelect: () => askToDelete(`Delete the group "${name}", leaving all fields intact?`, false),
     },
     {
-      label: `Delete group & ${count(size)}`,
+      label: `Delete group & ${formatCount(size, "field")}`,
       color: "danger",
       onSelect: () => askToDelete(`Delete the group "${name}" and all its fields?`, true),
     },
@@ -82,7 +81,7 @@ export const FieldGroup = ({
         collapsible
         menuOptions={canEditGroup && group !== ungrouped ? menuOptions : null}
         onToggle={setCollapsed}
-        subtitle={!isRenaming && `${count(fields.length)} · ${acres} acres`}
+        subtitle={!isRenaming && `${formatCount(fields.length, "field")} · ${acres} acres`}
         title={
           isRenaming ? (
             <GroupNameForm name={name} onCancel={finishRenaming} onSave={rename} />

@@ -13,8 +13,8 @@ import { narrow } from "@/components/ro-ru/styles/mediaQueries";
 import { useBoolean, usePermissions, useViewType } from "@/hooks";
 import { useCurrentCropYear } from "@/hooks/cropYear";
 import { AppInstance as App } from "@/layout/display";
+import { formatAcres } from "@/lib/format";
 import { History } from "@/lib/history";
-import { describeAcreage } from "./describeAcreage";
 import { FieldDetails } from "./FieldDetails";
 import { FieldSidebar } from "./FieldSidebar";
 
@@ -52,7 +52,7 @@ export const FieldDetail = ({ id }: { id: number }) => {
   if (!field) return fields || loading ? <LoadingWrapper /> : <FieldsFailure />;
   if (!canWrite("fields")) return <RestrictedAccessWithHeader title={field.name} />;
 
-  const acreage = describeAcreage(field.acreage);
+  const acreage = formatAcres(field.acreage);
   const groupName = upperFirst(field.group?.name);
   const shared = { field, isMobile, onEdit: openEditModal, year };
   return (

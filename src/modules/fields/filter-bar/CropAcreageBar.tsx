@@ -4,10 +4,10 @@ import { Spacing, Typography } from "@/components/ro-ru/constants";
 import { IconContainer } from "@/components/ro-ru/icon";
 import { Tooltip } from "@/components/ro-ru/popover";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { formatWhole } from "@/lib/format";
 import {
   type CropSummary,
   consolidateShares,
-  formatAcres,
   formatShare,
   getNoCropShare,
   NO_CROP_COLOR,
@@ -56,7 +56,7 @@ const AllShares = ({ summary }: SummaryProps) => {
         <ColorDot color={color} />
         {name}
         <span className={css(styles.figures)}>
-          {formatAcres(acreage)}ac · {formatShare(acreage, summary.total)}
+          {formatWhole(acreage)}ac · {formatShare(acreage, summary.total)}
         </span>
       </span>
     ),

@@ -4,9 +4,10 @@ import type { BasicFieldFragment, FieldCropFragment } from "@/collection/graphql
 import { Borders, Spacing, Typography } from "@/components/ro-ru/constants";
 import { filterBarStyles } from "@/components/ro-ru/filter-bar";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { formatWhole, nameMany } from "@/lib/format";
 import type { CropsState } from "../cards/FieldItemProps";
 import { CropAcreageBar } from "./CropAcreageBar";
-import { formatAcres, summarizeCrops } from "./cropShares";
+import { summarizeCrops } from "./cropShares";
 
 interface FieldSummaryProps {
   /** The fields that pass the filters. */
@@ -67,16 +68,16 @@ export const FieldSummary = ({ fields, totalFieldCount, crops, cropsState }: Fie
     <div className={css(styles.row)}>
       <Figure
         figure={`${fields.length} of ${totalFieldCount}`}
-        caption={totalFieldCount === 1 ? "Field" : "Fields"}
+        caption={nameMany(totalFieldCount, "Field")}
       />
       <Figure
-        figure={`${areCropsKnown ? formatAcres(summary.planted) : "–"} ac`}
+        figure={`${areCropsKnown ? formatWhole(summary.planted) : "–"} ac`}
         caption="Crop acreage"
       />
       <div className={css(styles.bar)}>{areCropsKnown && <CropAcreageBar summary={summary} />}</div>
       <Figure
         className={css(filterBarStyles.hide_on_mobile)}
-        figure={`${formatAcres(sumBy(fields, "acreage"))} ac`}
+        figure={`${formatWhole(sumBy(fields, "acreage"))} ac`}
         caption="Field acreage"
       />
     </div>

@@ -76,8 +76,3 @@ export const formatShare = (acreage: number, total: number): string => {
   if (percentage < 1) return `${roundDecimal(percentage, 2)}%`;
   return `${percentage.toPrecision(percentage < 10 ? 2 : 3)}%`;
 };
-
-const wholeNumbers = new Intl.NumberFormat("en-US", { maximumFractionDigits: 0 });
-
-/** Writes whole acres, as 1,234. */
-export const formatAcres = (acreage: number): string => wholeNumbers.format(acreage);

@@ -10,6 +10,7 @@ import { Container, Content, ContentMain, Header } from "@/components/ro-ru/page
 import { CropYearPicker } from "@/components/ro-ru/picker";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { usePermissions } from "@/hooks/usePermissions";
+import { formatCount } from "@/lib/format";
 import type { QueryParams } from "@/lib/query-string";
 import { FieldsBlankSlate } from "./FieldsBlankSlate";
 import { FieldViewContainer } from "./FieldViewContainer";
@@ -44,7 +45,6 @@ export const FieldIndex = ({ urlParams }: FieldIndexProps) => {
   const { canWrite } = usePermissions();
   const [isAdding, setAdding] = useState(false);
   const addField = () => setAdding(true);
-  const unit = totalFieldCount === 1 ? "field" : "fields";
 
   const renderBody = () => {
     if (fields?.length) return <FieldViewContainer allFields={fields} urlParams={urlParams} />;
@@ -56,7 +56,7 @@ export const FieldIndex = ({ urlParams }: FieldIndexProps) => {
     <Container>
       <Header
         title="Fields"
-        description={fields && `${totalFieldCount} ${unit}, ${totalAcreage} acres`}
+        description={fields && `${formatCount(totalFieldCount, "field")}, ${totalAcreage} acres`}
       >
         <div className={kitStyleSheet.css(styles.controls)}>
           {canWrite("fields") && (

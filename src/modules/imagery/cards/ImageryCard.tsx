@@ -1,4 +1,3 @@
-import dayjs from "dayjs";
 import { upperFirst } from "lodash-es";
 import { memo } from "react";
 import { sanitizeImagery } from "@/collection/graphql/fieldLayers";
@@ -8,6 +7,7 @@ import { GreyColors, UIColors } from "@/components/ro-ru/colors";
 import { BorderRadius, Borders, Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useIsInView } from "@/hooks/useIsInView";
+import { formatFullDay } from "@/lib/format";
 import { History } from "@/lib/history";
 
 interface ImageryCardProps {
@@ -76,9 +76,7 @@ export const ImageryCard = memo(({ layer, type }: ImageryCardProps) => {
           />
         )}
       </div>
-      <div className={css(styles.date)}>
-        {date && dayjs(date).format("MMM D, YYYY").toUpperCase()}
-      </div>
+      <div className={css(styles.date)}>{date && formatFullDay(date).toUpperCase()}</div>
       <h3 className={css(styles.name)}>{name}</h3>
     </article>
   );

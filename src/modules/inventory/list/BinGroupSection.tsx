@@ -3,7 +3,7 @@ import { useState } from "react";
 import { Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { Collapsable } from "@/components/ui/collapsable";
-import { formatWhole } from "@/lib/format";
+import { formatCount, formatWhole } from "@/lib/format";
 import { BinCard } from "./BinCard";
 import { BinGroupHeading } from "./BinGroupHeading";
 import type { BinGroup } from "./describeStorage";
@@ -22,7 +22,7 @@ const { cards } = kitStyleSheet.create({
 });
 
 const describe = ({ bins }: Pick<BinGroup, "bins">) => {
-  const count = `${bins.length} ${bins.length === 1 ? "bin" : "bins"}`;
+  const count = formatCount(bins.length, "bin");
   const capacity = sumBy(bins, "capacity");
   return capacity > 0 ? `${count}, ${formatWhole(capacity)} bu capacity` : count;
 };

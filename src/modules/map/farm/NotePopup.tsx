@@ -1,5 +1,4 @@
 import { useQuery } from "@apollo/client/react";
-import dayjs from "dayjs";
 import type { LatLngTuple } from "leaflet";
 import { useState } from "react";
 import { marketingClient } from "@/collection/graphql/clients";
@@ -9,6 +8,7 @@ import { MapPopup } from "@/components/map";
 import { Spacing, Typography } from "@/components/ro-ru/constants";
 import { Link } from "@/components/ro-ru/link";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { formatDate } from "@/lib/format";
 import { getPopupOptions } from "./popupOptions";
 
 interface NotePopupProps {
@@ -34,7 +34,7 @@ export const NotePopup = ({ note, place, onLeave }: NotePopupProps) => {
     <MapPopup onLeave={onLeave} options={options} place={place}>
       <div className={css(styles.note)}>
         {note.notes && <p className={css(styles.text)}>{note.notes}</p>}
-        {`${names.join(", ")} - ${dayjs(note.date).format("MM/DD/YYYY")} - `.trimStart()}
+        {`${names.join(", ")} - ${formatDate(note.date)} - `.trimStart()}
         <Link href={`#scouting/${note.id}`}>edit</Link>
       </div>
     </MapPopup>

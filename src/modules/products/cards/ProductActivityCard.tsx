@@ -3,8 +3,8 @@ import { Button } from "@/components/ro-ru/button";
 import { formatWhole } from "@/lib/format";
 import { History } from "@/lib/history";
 import type { AppliedProduct } from "../detail/getAppliedProducts";
-import { formatShortDate } from "../format";
 import type { PurchaseSummary } from "../list/useProductIndexData";
+import { formatShortDate } from "./formatShortDate";
 import { ProductCard } from "./ProductCard";
 
 /** A product in one activity. */

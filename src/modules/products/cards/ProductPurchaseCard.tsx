@@ -2,8 +2,8 @@ import type { InputPurchaseFragment } from "@/collection/graphql/generated";
 import { ProductPurchaseUnit } from "@/components/product";
 import { formatCurrency } from "@/lib/format";
 import { History } from "@/lib/history";
-import { formatShortDate } from "../format";
 import type { PurchaseSummary } from "../list/useProductIndexData";
+import { formatShortDate } from "./formatShortDate";
 import { ProductCard } from "./ProductCard";
 
 type ProductPurchaseCardProps =

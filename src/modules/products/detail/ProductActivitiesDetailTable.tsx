@@ -1,10 +1,9 @@
 import type { DetailedProductPurchaseSummaryFragment } from "@/collection/graphql/generated";
 import { ProductApplyUnit } from "@/components/product";
 import { DataTable } from "@/components/ro-ru/table";
-import { formatWhole } from "@/lib/format";
+import { formatCount, formatDate, formatDecimals, formatWhole } from "@/lib/format";
 import { History } from "@/lib/history";
 import { ProductActivityCard } from "../cards/ProductActivityCard";
-import { formatDate, formatDecimals } from "../format";
 import { TableHeading } from "../TableHeading";
 import { type AppliedProduct, getAppliedProducts } from "./getAppliedProducts";
 
@@ -25,10 +24,9 @@ export const ProductActivitiesDetailTable = ({
   activityInputs,
 }: ProductActivitiesDetailTableProps) => {
   const applied = getAppliedProducts(activityInputs);
-  const count = `${applied.length} ${applied.length === 1 ? "activity" : "activities"}`;
   return (
     <section>
-      <TableHeading subtitle={count} title="Activities" />
+      <TableHeading subtitle={formatCount(applied.length, "activity")} title="Activities" />
       <DataTable
         columns={[
           { heading: "Date", draw: ({ input }) => formatDate(input.activity.date), isMain: true },

@@ -6,8 +6,7 @@ import {
   ProductPurchaseUnit,
 } from "@/components/product";
 import { PageSummary, ResponsiveFigure } from "@/components/ro-ru/display";
-import { formatCurrency } from "@/lib/format";
-import { formatDecimals } from "../format";
+import { formatCurrency, formatDecimals } from "@/lib/format";
 
 const SmallUnit = ({ unit }: { unit: ReactNode }) => (
   <small style={{ alignSelf: "center" }}>{unit}</small>

@@ -2,9 +2,8 @@ import type { InputPurchaseFragment } from "@/collection/graphql/generated";
 import { ProductPurchaseUnit } from "@/components/product";
 import { Link } from "@/components/ro-ru/link";
 import { DataTable } from "@/components/ro-ru/table";
-import { formatCurrency } from "@/lib/format";
+import { formatCount, formatCurrency, formatDate, formatDecimals } from "@/lib/format";
 import { ProductPurchaseCard } from "../cards/ProductPurchaseCard";
-import { formatDate, formatDecimals } from "../format";
 import { TableHeading } from "../TableHeading";
 
 interface ProductPurchasesDetailTableProps {
@@ -17,10 +16,12 @@ export const ProductPurchasesDetailTable = ({
   onEditClick,
   purchases,
 }: ProductPurchasesDetailTableProps) => {
-  const count = `${purchases.length} ${purchases.length === 1 ? "purchase" : "purchases"}`;
   return (
     <section>
-      <TableHeading subtitle={count} title="Purchases this year" />
+      <TableHeading
+        subtitle={formatCount(purchases.length, "purchase")}
+        title="Purchases this year"
+      />
       <DataTable
         columns={[
           { heading: "Date", draw: ({ date }) => formatDate(date) },

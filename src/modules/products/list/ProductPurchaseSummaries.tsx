@@ -5,11 +5,10 @@ import {
 } from "@/components/product";
 import { Link } from "@/components/ro-ru/link";
 import { DataTable } from "@/components/ro-ru/table";
-import { formatCurrency, formatWhole } from "@/lib/format";
+import { formatCurrency, formatDate, formatDecimals, formatWhole } from "@/lib/format";
 import { History } from "@/lib/history";
 import { UnboughtProductCard } from "../cards/ProductActivityCard";
 import { ProductPurchaseCard } from "../cards/ProductPurchaseCard";
-import { formatDate, formatDecimals } from "../format";
 import type { PurchaseSummary } from "./useProductIndexData";
 
 interface ProductPurchaseSummariesProps {

@@ -1,10 +1,8 @@
-const numberFormat = new Intl.NumberFormat("en-US", { maximumFractionDigits: 1 });
+import { formatDecimals } from "@/lib/format";
+
 const dateFormat = new Intl.DateTimeFormat("en-US", { dateStyle: "medium", timeZone: "UTC" });
 
-/** Writes at most one decimal, as in "1,234.6" or "80". */
-export const formatNumber = (value: number): string => numberFormat.format(value);
-
-export const formatPercent = (share: number): string => `${formatNumber(share * 100)}%`;
+export const formatPercent = (share: number): string => `${formatDecimals(share * 100)}%`;
 
 /** Writes the day in UTC, as in "Jun 5, 2023". */
 export const formatDateString = (moment: string): string => dateFormat.format(new Date(moment));

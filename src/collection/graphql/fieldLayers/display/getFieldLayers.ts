@@ -1,7 +1,7 @@
 import type { Geometry } from "geojson";
+import { formatDecimals } from "@/lib/format";
 import { GeoJsonLayer, getFeature } from "@/lib/map";
 import type { DisplayLayer } from "./DisplayLayer";
-import { formatNumber } from "./formats";
 
 interface FieldBoundary {
   id: number;
@@ -34,7 +34,7 @@ export const getFieldLayers = (
     type: "crops",
     layer: new GeoJsonLayer({ feature: toOutline(field), style: outline }),
     details: {
-      title: `${formatNumber(acreage)} ac`,
+      title: `${formatDecimals(acreage)} ac`,
       description: crops || (fieldCrops ? "No Crop" : ""),
     },
   } satisfies DisplayLayer & Partial<FieldBoundary>;

@@ -1,7 +1,8 @@
 import type { FieldLayerFragment } from "@/collection/graphql/generated";
+import { formatDecimals } from "@/lib/format";
 import { Soil } from "@/lib/map";
 import type { DisplayLayer, LayerInfoRow } from "./DisplayLayer";
-import { formatNumber, formatSoilDescription, toTitleCase } from "./formats";
+import { formatSoilDescription, toTitleCase } from "./formats";
 
 type SoilProperties = ReturnType<Soil["getProperties"]>[number];
 
@@ -11,7 +12,7 @@ const toRow = ({ id, acreage, color, description, name }: SoilProperties): Layer
     id,
     color: { code: color },
     title: toTitleCase(name ?? ""),
-    description: [`${formatNumber(acreage)} ac ${slope}`],
+    description: [`${formatDecimals(acreage)} ac ${slope}`],
   };
 };
 

@@ -1,14 +1,15 @@
 import type { FieldLayerFragment } from "@/collection/graphql/generated";
+import { formatDecimals } from "@/lib/format";
 import { Yield } from "@/lib/map";
 import type { DisplayLayer, LayerData } from "./DisplayLayer";
-import { formatDateString, formatNumber, formatPercent } from "./formats";
+import { formatDateString, formatPercent } from "./formats";
 
 const sanitize = (record: FieldLayerFragment) => {
   const { avg_interpolated_yield: average, avg_moisture: moisture } = record.details ?? {};
   const layer = new Yield({ ...record, details: record.details ?? {} });
   const data: LayerData = {
     highlights: [
-      ["Avg Yield", average == null ? "–" : `${formatNumber(average)} bu/ac`],
+      ["Avg Yield", average == null ? "–" : `${formatDecimals(average)} bu/ac`],
       ["Avg Moisture", moisture == null ? "–" : formatPercent(moisture / 100)],
     ],
     legend: layer.getLegend(),

@@ -1,4 +1,3 @@
-import dayjs from "dayjs";
 import { Fragment } from "react";
 import type {
   ActivityListFragmentFragment as Activity,
@@ -15,7 +14,7 @@ import { Tooltip } from "@/components/ro-ru/popover";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { Body, Col, Row, Table } from "@/components/ro-ru/table";
 import { useViewType } from "@/hooks";
-import { formatWhole } from "@/lib/format";
+import { formatFullDay, formatWhole } from "@/lib/format";
 import { History } from "@/lib/history";
 
 interface FieldActivitiesTableProps {
@@ -71,7 +70,7 @@ const ActivityRows = ({ activities }: { activities: readonly Activity[] }) => (
         const { date, id, inputs, isCancelled, isDone, isMachineData, isOverdue } = activity;
         return (
           <Row key={id} onClick={() => History.navigate(`activity/${id}`, { trigger: true })}>
-            <Col className={css(styles.cell, styles.date)}>{dayjs(date).format("MMM D, YYYY")}</Col>
+            <Col className={css(styles.cell, styles.date)}>{formatFullDay(date)}</Col>
             <Col className={css(styles.cell, styles.source)}>
               {isMachineData && (
                 <Tooltip message="Logged from machine data">

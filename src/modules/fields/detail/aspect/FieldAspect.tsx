@@ -6,7 +6,7 @@ import { LoadingWrapper } from "@/components/ro-ru/feedback";
 import { Container, Content, ContentMain, Header } from "@/components/ro-ru/page";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { AppInstance as App } from "@/layout/display";
-import { describeAcreage } from "../describeAcreage";
+import { formatAcres } from "@/lib/format";
 import { aspects } from "./aspects";
 import { FieldHeat } from "./FieldHeat";
 
@@ -37,7 +37,7 @@ export const FieldAspect = ({ aspect, fieldId }: FieldAspectProps) => {
     <Container>
       <Header
         backLink={`#fields/${fieldId}`}
-        description={describeAcreage(field.acreage)}
+        description={formatAcres(field.acreage)}
         title={`${title} at ${field.name}`}
       >
         {Controls && (

@@ -1,12 +1,11 @@
 import type { FieldCropFragment } from "@/collection/graphql/generated";
-import { formatAcres } from "@/components/activity/area/formatAcres";
 import type { CropMutation } from "@/components/crop";
 import { Button } from "@/components/ro-ru/button";
 import { GreyColors, UIColors } from "@/components/ro-ru/colors";
 import { BorderRadius, Borders, Spacing, Typography } from "@/components/ro-ru/constants";
 import { CropBadge } from "@/components/ro-ru/crop-badge";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import { roundDecimal } from "@/lib/decimal";
+import { formatHundredths } from "@/lib/format";
 
 interface CropRowProps extends CropMutation {
   cropYear: number;
@@ -56,10 +55,7 @@ export const CropRow = ({
             <div className={css(styles.name)}>
               {crop.commodity.name}
               <div className={css(styles.area)}>
-                {isDetected(crop)
-                  ? "auto-detected"
-                  : `${formatAcres(roundDecimal(crop.acreage, 2))} ac`}{" "}
-                ·{" "}
+                {isDetected(crop) ? "auto-detected" : `${formatHundredths(crop.acreage)} ac`} ·{" "}
                 <Button color="primary" link onClick={() => editCrop(crop)} size="mn">
                   {isDetected(crop) ? "Change" : "Edit"}
                 </Button>

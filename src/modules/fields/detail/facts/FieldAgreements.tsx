@@ -1,4 +1,3 @@
-import dayjs from "dayjs";
 import { getAgreements, useAgreements } from "@/collection/graphql/agreements";
 import { AgreementRowSubtype } from "@/components/agreement";
 import { FailedDetail } from "@/components/field/detail";
@@ -6,6 +5,7 @@ import { Button } from "@/components/ro-ru/button";
 import { Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { usePermissions } from "@/hooks";
+import { formatDate } from "@/lib/format";
 
 const { heading } = kitStyleSheet.create({
   heading: { fontSize: Typography.sizes.mn, marginBottom: 0, marginTop: Spacing.large },
@@ -21,7 +21,7 @@ const AgreementList = ({ fieldId }: { fieldId: number }) => {
       {hasFailed && <FailedDetail query={getAgreements} subject="The agreements" />}
       {agreements?.map((agreement) => {
         const { agreementSummary, id, maturityDate } = agreement;
-        const expiry = maturityDate && `Expires on ${dayjs(maturityDate).format("MM/DD/YYYY")}`;
+        const expiry = maturityDate && `Expires on ${formatDate(maturityDate)}`;
         return (
           <p key={id}>
             <Button color="primary" href={`#land_costs/${id}`} link size="lg">

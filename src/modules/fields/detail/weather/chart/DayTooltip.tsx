@@ -3,6 +3,7 @@ import type { WeatherAspect } from "@/components/field/weather";
 import { UIColors } from "@/components/ro-ru/colors";
 import { BorderRadius, Borders, Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { formatDay } from "@/lib/format";
 import "../../../first-field/registerOrdinals";
 import { aspectTexts } from "../aspectTexts";
 import type { ChartPeriod, ChartRow, ChartType } from "./ChartRow";
@@ -53,7 +54,7 @@ export const DayTooltip = ({ date, rows, type, ...options }: DayTooltipProps) =>
             {formatWithUnit(sum, aspect)}
           </div>
           <div className={css(styles.caption)} style={{ color: sumColor }}>
-            Since {dayjs(rows[0].date).format("MMM D")}
+            Since {formatDay(rows[0].date)}
           </div>
         </>
       )}

@@ -24,7 +24,7 @@ const { label } = kitStyleSheet.create({
   },
 });
 
-const formatDay = (day: string) => dayjs(day).format("MMM Do");
+const nameDay = (day: string) => dayjs(day).format("MMM Do");
 
 /** The sums of the days that the user has gone over, in the midst of these days. */
 export const ReferenceAreaLabel = ({ aspect, sums, viewBox = {} }: ReferenceAreaLabelProps) => {
@@ -38,7 +38,7 @@ export const ReferenceAreaLabel = ({ aspect, sums, viewBox = {} }: ReferenceArea
       transform={`translate(${x + width / 3.333} ${y + height / 2})`}
     >
       <text fill={UIColors.medium} fontSize={14} y={-46}>
-        {formatDay(first)} - {formatDay(last)}
+        {nameDay(first)} - {nameDay(last)}
       </text>
       {hasThisYear && (
         <>
