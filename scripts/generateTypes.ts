@@ -159,6 +159,7 @@ const write = async (schemaText: DocumentNode, documents: ClientDocument[]) => {
       ListedActivities: "./activities/ListedActivities#ListedActivities",
       JSONObject: "Record<string, unknown>",
       NoteFile: "./notes/NoteFile#NoteFile",
+      ProfitAndLossFigures: "ProfitAndLossYearFragment",
       UnderlyingSymbol: "string",
       UserPermissionsPolicy: "./users/userFeatures#UserPermissionsPolicy",
     },

@@ -27,7 +27,7 @@ export const ROUTES: Record<string, () => Promise<Module>> = {
   other_revenue: placeholder,
   prices: () => import("@/modules/prices"),
   products: () => import("@/modules/products"),
-  profit_and_loss: placeholder,
+  profit_and_loss: () => import("@/modules/profit_and_loss"),
   program_enrollment: placeholder,
   reports: placeholder,
   resources: () => import("@/modules/resources"),

@@ -32,6 +32,8 @@ export const QueryTypePolicy: TypePolicy = {
     getFieldCrops: longList,
     getFieldGroups: replacedList,
     getFields: longList,
+    getFinancialAccountTransactions: replacedList,
+    getFinancialAccounts: replacedList,
     getImplements: replacedList,
     getMachineDataProductMatch: answerFromCache("MachineDataProductMatch"),
     getMachineDataProductMatches: replacedList,

@@ -2,12 +2,11 @@ import type { Dispatch, SetStateAction } from "react";
 import { useRef } from "react";
 import { ActivityCropChooser } from "@/components/crop/chooser";
 import { Button } from "@/components/ro-ru/button";
-import { FormGroup } from "@/components/ro-ru/form";
+import { FormGroup, LabelRow } from "@/components/ro-ru/form";
 import { usePermissions } from "@/hooks";
 import { useViewType } from "@/hooks/useViewType";
 import { formatCurrency, formatWhole } from "@/lib/format";
 import type { ActivityBulkAttributes, ActivityCrop, ActivityKind } from "../form/ActivityFormData";
-import { LabelRow } from "../form/LabelRow";
 import { FieldCropAcreageList } from "./FieldCropAcreageList";
 
 interface FieldCropFormGroupProps {

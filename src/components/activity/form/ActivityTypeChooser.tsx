@@ -1,13 +1,12 @@
 import { sortBy } from "lodash-es";
 import { GET_ACTIVITY_TYPES_AND_CATEGORIES } from "@/collection/graphql/activities";
-import { marketingClient } from "@/collection/graphql/clients";
-import { FormGroup } from "@/components/ro-ru/form";
+import { readOnReturn } from "@/collection/graphql/readOnReturn";
+import { FormGroup, LabelRow } from "@/components/ro-ru/form";
 import { Link } from "@/components/ro-ru/link";
 import { Chooser } from "@/components/ro-ru/picker";
 import { useViewType } from "@/hooks";
 import { isNative } from "@/mobile";
 import type { ActivityKind } from "./ActivityFormData";
-import { LabelRow } from "./LabelRow";
 
 interface ActivityTypeChooserProps {
   /** What can be chosen. */
@@ -18,12 +17,7 @@ interface ActivityTypeChooserProps {
 
 const describe = ({ isArchived, name }: ActivityKind) => (isArchived ? `${name} (archived)` : name);
 
-/** Types that are added or changed in the other tab are there when the user comes back. */
-const readOnReturn = () => {
-  const include = [GET_ACTIVITY_TYPES_AND_CATEGORIES];
-  const read = () => marketingClient.refetchQueries({ include }).catch(() => {});
-  window.addEventListener("focus", read, { once: true });
-};
+const readTypesOnReturn = readOnReturn(GET_ACTIVITY_TYPES_AND_CATEGORIES);
 
 /** The kind of work, with the way to the list of all kinds. */
 export const ActivityTypeChooser = ({
@@ -37,7 +31,7 @@ export const ActivityTypeChooser = ({
       <LabelRow label="Type">
         <Link
           href="/#settings/activities"
-          onClick={readOnReturn}
+          onClick={readTypesOnReturn}
           target={isNative() ? undefined : "_blank"}
         >
           Manage activity types

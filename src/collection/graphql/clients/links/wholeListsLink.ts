@@ -6,6 +6,7 @@ import { minimalActivityListRequest } from "../../activities/queries/getMinimalA
 import { defaultCache } from "../../cache";
 import { latestSatelliteImagesRequest } from "../../fieldLayers/queries/getLatestSatelliteImages";
 import { fieldCropChooserRequest } from "../../fields/queries/getFieldCropChooserData";
+import { profitAndLossRequest } from "../../profit_and_loss/queries/getProfitAndLossForYear";
 
 const hasDirective = (document: DocumentNode, name: string) => {
   let isFound = false;
@@ -29,6 +30,7 @@ const requests: Record<string, () => DocumentNode> = mapValues(
     getFieldCropChooserData: fieldCropChooserRequest,
     GetLatestSatelliteImages: latestSatelliteImagesRequest,
     getMinimalActivityList: minimalActivityListRequest,
+    GetProfitAndLossForYear: profitAndLossRequest,
   },
   (request) => once(() => complete(request)),
 );

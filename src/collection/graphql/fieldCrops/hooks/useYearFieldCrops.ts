@@ -19,10 +19,10 @@ const createLookups = (crops: readonly FieldCropFragment[]) => {
 /** The crops of one year; without one, of the year that the user has selected. */
 export const useYearFieldCrops = (year?: number) => {
   const [selectedYear] = useCurrentCropYear();
-  const { data, error, loading } = useQuery(GET_FIELD_CROPS, {
+  const { data, error, loading, refetch } = useQuery(GET_FIELD_CROPS, {
     variables: { years: [year ?? selectedYear] },
   });
   const crops = data?.fieldCrops ?? none;
   const lookups = useMemo(() => createLookups(crops), [crops]);
-  return { crops, error, loading, ...lookups };
+  return { crops, error, loading, refetch, ...lookups };
 };

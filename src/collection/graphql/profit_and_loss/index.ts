@@ -1,0 +1,8 @@
+export { accountRequests } from "./accountRequests";
+export { editCropYield } from "./editCropYield";
+export { type GroupedAccounts, useFinancialAccounts } from "./hooks/useFinancialAccounts";
+export { useProfitAndLoss } from "./hooks/useProfitAndLoss";
+export { organizeField } from "./organizeField";
+export { GET_FINANCIAL_ACCOUNTS } from "./queries/getFinancialAccounts";
+export { GET_FINANCIAL_TRANSACTIONS } from "./queries/getFinancialTransactions";
+export { deleteTransactions, transactionRequests } from "./transactionRequests";

@@ -1,0 +1,42 @@
+import type { ReactNode } from "react";
+import { AccessGate } from "@/components/access";
+import { Button } from "@/components/ro-ru/button";
+import { Spacing } from "@/components/ro-ru/constants";
+import { Cluster, Container, Header } from "@/components/ro-ru/page";
+import { CropYearPicker } from "@/components/ro-ru/picker";
+import { useFeatureAndPermissionAccess } from "@/hooks";
+
+interface ProfitAndLossPermissionWrapperProps {
+  screenName: string;
+  /** Stands in the header before the crop year. */
+  pageButton?: { action: () => void; buttonText: string };
+  children: ReactNode;
+}
+
+const access = { permissionName: "profit_and_loss" } as const;
+
+/** The frame of every page about the farm's money, for those who may see it. */
+export const ProfitAndLossPermissionWrapper = ({
+  children,
+  pageButton,
+  screenName,
+}: ProfitAndLossPermissionWrapperProps) => {
+  const { showContent } = useFeatureAndPermissionAccess(access);
+  return (
+    <Container>
+      <Header title={screenName}>
+        {showContent && (
+          <Cluster space={Spacing.small}>
+            {pageButton && (
+              <Button color="primary" onClick={pageButton.action}>
+                {pageButton.buttonText}
+              </Button>
+            )}
+            <CropYearPicker />
+          </Cluster>
+        )}
+      </Header>
+      <AccessGate {...access}>{children}</AccessGate>
+    </Container>
+  );
+};

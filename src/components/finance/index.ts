@@ -1,0 +1,2 @@
+export { ProfitAndLossPermissionWrapper } from "./ProfitAndLossPermissionWrapper";
+export { ResponsiveBlankSlate } from "./ResponsiveBlankSlate";

@@ -1,0 +1,141 @@
+import type {
+  AccountFragment,
+  FinancialAccountType,
+  TransactionFragment,
+} from "@/collection/graphql/generated";
+import {
+  deleteTransactions,
+  GET_FINANCIAL_ACCOUNTS,
+  transactionRequests,
+  useFinancialAccounts,
+} from "@/collection/graphql/profit_and_loss";
+import { readOnReturn } from "@/collection/graphql/readOnReturn";
+import { chooserStyles, getRetryProps } from "@/components/chooser";
+import { DatePicker } from "@/components/ra-di";
+import { TextArea } from "@/components/ro-ru/choice";
+import { ControlledFormGroup, LabelRow } from "@/components/ro-ru/form";
+import { NumericInput } from "@/components/ro-ru/input";
+import { Link } from "@/components/ro-ru/link";
+import { Chooser } from "@/components/ro-ru/picker";
+import { FormModal, useRecordForm } from "@/components/ro-ru/record-form";
+import { isNative } from "@/mobile";
+import { confirm } from "@/ui/dialogs";
+import { LedgerCopy } from "../LedgerCopy";
+import { AllocationRow } from "./AllocationRow";
+import { ledgerEntrySchema, toEntryValues } from "./ledgerEntrySchema";
+
+interface LogExpenseRevenueModalProps {
+  accountType: FinancialAccountType;
+  cropYear: number;
+  /** Without one the modal logs a new entry. */
+  entry?: TransactionFragment;
+  onClose: () => void;
+}
+
+const readAccountsOnReturn = readOnReturn(GET_FINANCIAL_ACCOUNTS);
+const kinds = { EXPENSE: "expense", REVENUE: "revenue" };
+
+/** The accounts that take new entries, and the one that the entry stands on already. */
+const useAccountOptions = (accountType: FinancialAccountType, current?: AccountFragment) => {
+  const { data, hasFailed, isLoading, readAgain } = useFinancialAccounts();
+  const active = data?.[accountType].active ?? [];
+  const isListed = active.some(({ id }) => id === current?.id);
+  return {
+    accounts: active,
+    all: current && !isListed ? [...active, current] : active,
+    isLoading,
+    retryProps: getRetryProps({ error: hasFailed, refetch: readAgain }),
+  };
+};
+
+/** Logs an expense or revenue in the farm's ledger, or changes or deletes an entry. */
+export const LogExpenseRevenueModal = ({
+  accountType,
+  cropYear,
+  entry,
+  onClose,
+}: LogExpenseRevenueModalProps) => {
+  const kind = kinds[accountType];
+  const action = entry ? "Edit" : "Log";
+  const form = useRecordForm({
+    onSaved: onClose,
+    record: entry,
+    requests: transactionRequests,
+    schema: ledgerEntrySchema,
+    toValues: (stored?: TransactionFragment) => toEntryValues(cropYear, stored),
+  });
+  const { accounts, all, isLoading, retryProps } = useAccountOptions(accountType, entry?.account);
+
+  const askToDelete = ({ id }: TransactionFragment) =>
+    confirm({
+      title: `Are you sure you want to delete this ${kind} item`,
+      message:
+        "This will delete this record and remove it from any accounts it was associated with. This action cannot be undone.",
+      confirm: `Delete ${kind} item`,
+      action: () => deleteTransactions([id]),
+    }).then(onClose, () => {});
+
+  return (
+    <FormModal
+      disabledUntilValid
+      form={form}
+      layout="flow-horizontal"
+      onClose={onClose}
+      onDelete={entry && (() => askToDelete(entry))}
+      submitText={`${action} ${kind}`}
+      title={`${action} ${cropYear} ${kind}`}
+    >
+      <p style={{ gridColumn: "1 / -1" }}>
+        <LedgerCopy accountType={accountType} />
+      </p>
+      <ControlledFormGroup
+        name="accountId"
+        label={undefined}
+        stretch
+        render={({ field: { onChange, value, ...field } }) => (
+          <>
+            <LabelRow label="Account">
+              <Link
+                href="/#settings/expense_and_revenue"
+                onClick={readAccountsOnReturn}
+                target={isNative() ? undefined : "_blank"}
+              >
+                Manage accounts
+              </Link>
+            </LabelRow>
+            <Chooser<AccountFragment>
+              {...field}
+              {...retryProps}
+              getOptionLabel={({ name }) => name}
+              getOptionValue={({ id }) => String(id)}
+              isLoading={isLoading}
+              onChange={(account) => onChange(account?.id)}
+              options={accounts}
+              placeholder="Type to search..."
+              styles={chooserStyles}
+              value={all.find(({ id }) => id === value) ?? null}
+            />
+          </>
+        )}
+      />
+      <ControlledFormGroup
+        name="date"
+        optional={false}
+        render={({ field }) => <DatePicker {...field} display="block" />}
+      />
+      <ControlledFormGroup
+        name="amount"
+        optional={false}
+        render={({ field }) => <NumericInput {...field} display="block" type="currency" />}
+      />
+      <AllocationRow cropYear={cropYear} form={form} />
+      <ControlledFormGroup
+        label="Notes (optional)"
+        name="notes"
+        optional={false}
+        stretch
+        render={({ field }) => <TextArea {...field} />}
+      />
+    </FormModal>
+  );
+};

@@ -1,0 +1,1 @@
+export { LogExpenseRevenueModal } from "./LogExpenseRevenueModal";

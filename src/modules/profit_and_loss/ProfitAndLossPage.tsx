@@ -1,0 +1,33 @@
+import { useProfitAndLoss } from "@/collection/graphql/profit_and_loss";
+import { ProfitAndLossPermissionWrapper, ResponsiveBlankSlate } from "@/components/finance";
+import { LoadingWrapper, ReadingView } from "@/components/ro-ru/feedback";
+import { useCurrentCropYear } from "@/hooks/cropYear";
+import { ZuvuDashboard } from "./ZuvuDashboard";
+
+const ProfitAndLoss = () => {
+  const [cropYear] = useCurrentCropYear();
+  const reading = useProfitAndLoss(cropYear);
+  // Another year's figures would be taken for those of the chosen one.
+  if (reading.isChanging) return <LoadingWrapper />;
+  return (
+    <ReadingView of={reading} subject="Your profit and loss">
+      {({ profitAndLossData: data }) =>
+        data ? (
+          <ZuvuDashboard data={data} />
+        ) : (
+          <ResponsiveBlankSlate
+            copy="Once you create your crops, you will see a detailed summary of your expenses, revenue, and profit / loss."
+            header="Get started by creating crops, logging activities, and logging contracts"
+          />
+        )
+      }
+    </ReadingView>
+  );
+};
+
+/** What each crop of the chosen year has cost and earned. */
+export const ProfitAndLossPage = ({ screenName }: { screenName: string }) => (
+  <ProfitAndLossPermissionWrapper screenName={screenName}>
+    <ProfitAndLoss />
+  </ProfitAndLossPermissionWrapper>
+);

@@ -1,0 +1,52 @@
+import { UIColors } from "@/components/ro-ru/colors";
+import { BorderRadius, Borders, Spacing, Typography } from "@/components/ro-ru/constants";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+
+const caption = {
+  color: UIColors.light,
+  fontSize: Typography.sizes.sm,
+  fontWeight: Typography.weights.regular,
+  textTransform: "uppercase",
+} as const;
+
+/** The look of a card that is parted into several. */
+export const cardStyles = kitStyleSheet.create({
+  cropSummaryCard: {
+    borderRadius: 0,
+    borderTop: "none",
+    ":first-child": {
+      borderTop: Borders.regular,
+      borderTopLeftRadius: BorderRadius.large,
+      borderTopRightRadius: BorderRadius.large,
+    },
+    ":last-child": {
+      borderBottomLeftRadius: BorderRadius.large,
+      borderBottomRightRadius: BorderRadius.large,
+    },
+  },
+  header: { alignItems: "center", display: "flex" },
+  name: { flex: "1 1 auto", minWidth: 0 },
+  boldVerticalStack: {
+    display: "flex",
+    flexDirection: "column",
+    fontWeight: Typography.weights.medium,
+    gap: Spacing.xxsmall,
+  },
+  cropSummaryHeaderName: {
+    fontSize: Typography.sizes.xl,
+    fontWeight: Typography.weights.medium,
+    margin: 0,
+    overflowWrap: "anywhere",
+  },
+  cropSummaryHeaderNumber: { fontSize: Typography.sizes.rg, whiteSpace: "nowrap" },
+  cropSummaryHeaderSubtext: caption,
+  metricContainer: {
+    borderRight: Borders.regular,
+    display: "flex",
+    gap: Spacing.large,
+    marginRight: Spacing.regular,
+    paddingRight: Spacing.large,
+    textAlign: "right",
+  },
+  lightText: { color: UIColors.light, fontWeight: Typography.weights.regular },
+});

@@ -1,0 +1,117 @@
+import { useState } from "react";
+import { Button } from "@/components/ro-ru/button";
+import { UIColors } from "@/components/ro-ru/colors";
+import { Borders, Spacing } from "@/components/ro-ru/constants";
+import type { IconName } from "@/components/ro-ru/icon";
+import { NumericInput } from "@/components/ro-ru/input";
+import { Tooltip } from "@/components/ro-ru/popover";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { useAsyncFn } from "@/hooks/useAsyncFn";
+import { formatDecimals } from "../table/money";
+
+interface InlineEditInputProps {
+  value: number | null;
+  unit: string;
+  /** Nobody has entered the value. */
+  isExpected?: boolean;
+  onSave: (value: number) => Promise<unknown>;
+}
+
+const styles = kitStyleSheet.create({
+  inlineEditContainer: {
+    alignItems: "center",
+    display: "inline-flex",
+    gap: Spacing.xxsmall,
+    justifyContent: "flex-end",
+  },
+  editIcon: { "@media print": { display: "none" } },
+  expected: { color: UIColors.light },
+  inputIconContainer: {
+    borderLeft: Borders.regular,
+    display: "flex",
+    paddingLeft: Spacing.xxsmall,
+  },
+});
+
+const inputStyle = { width: "15rem" };
+const { css } = kitStyleSheet;
+
+interface IconButtonProps {
+  color?: "danger" | "primary";
+  disabled?: boolean;
+  icon: IconName;
+  label: string;
+  onClick: () => void;
+}
+
+const IconButton = ({ color = "primary", label, ...button }: IconButtonProps) => (
+  <Tooltip message={label}>
+    <Button {...button} aria-label={label} color={color} link size="mn" />
+  </Tooltip>
+);
+
+/** A figure that can be corrected where it stands. */
+export const InlineEditInput = ({ isExpected, onSave, unit, value }: InlineEditInputProps) => {
+  /** What is typed; nothing while the figure is only shown. */
+  const [draft, setDraft] = useState<string>();
+  /** What was saved last, until another figure comes. */
+  const [saved, setSaved] = useState<{ amount: number; former: number | null }>();
+  const shown = saved?.former === value ? saved.amount : value;
+
+  const [{ loading }, save] = useAsyncFn(
+    async (amount: number) => {
+      await onSave(amount);
+      setSaved({ amount, former: value });
+      setDraft(undefined);
+    },
+    [onSave, value],
+  );
+
+  if (draft === undefined) {
+    return (
+      <span className={css(styles.inlineEditContainer)}>
+        {shown === null ? "--" : `${formatDecimals(shown)} ${unit}`}
+        {isExpected && !saved && <span className={css(styles.expected)}>expected</span>}
+        <span className={css(styles.editIcon)}>
+          <IconButton
+            icon="edit"
+            label="Edit"
+            onClick={() => setDraft(shown === null ? "" : String(shown))}
+          />
+        </span>
+      </span>
+    );
+  }
+  const isNumber = draft.trim() !== "" && Number.isFinite(Number(draft));
+  return (
+    <NumericInput
+      autoFocus
+      disabled={loading}
+      min={0}
+      name="yield"
+      onChange={({ target }) => setDraft(target.value)}
+      style={inputStyle}
+      suffix={
+        <span className={css(styles.inlineEditContainer)}>
+          {unit}
+          <span className={css(styles.inputIconContainer)}>
+            <IconButton
+              disabled={loading}
+              icon="check"
+              label="Save"
+              onClick={() => isNumber && save(Number(draft))}
+            />
+            <IconButton
+              color="danger"
+              disabled={loading}
+              icon="close"
+              label="Cancel"
+              onClick={() => setDraft(undefined)}
+            />
+          </span>
+        </span>
+      }
+      value={draft}
+    />
+  );
+};

@@ -1,0 +1,157 @@
+import { type Farm, openFarm } from "@test/farm";
+import { renderScreen } from "@test/render";
+import { screen, waitFor, within } from "@testing-library/react";
+import { beforeEach, describe, expect, it } from "vitest";
+import "@/collection/graphql/units/registerEnumerations";
+import "@/components/finance/log";
+import { selectedCropYear } from "@/hooks/cropYear/selectedCropYear";
+import "./fields/OrganizeCropModal";
+import "./filters/CropFilterModal";
+import { ProfitAndLossPage } from "./ProfitAndLossPage";
+
+let farm: Farm;
+/** Before the sample farm's own records, with prices that stand still. */
+const year = 2015;
+
+/** Two fields of corn, one of which is organized, and one of oats. */
+const plant = () => {
+  const visit = farm.visit();
+  const [corn] = visit.records.list("Commodity", { name: "Corn" });
+  const [oats] = visit.records.list("Commodity", { name: "Oats" });
+  const grow = (name: string, commodity: number, acreage: number, yieldStoredAmount?: number) => {
+    const field = visit.create("Field", { name, acreage }).id;
+    const rest = { acreage, yieldStoredRate: "PER_ACRE", yieldStoredUnit: "BUSHEL" };
+    visit.create("Crop", {
+      ...{ commodity, cropYear: year, field },
+      ...(yieldStoredAmount && { ...rest, yieldStoredAmount }),
+    });
+    return field;
+  };
+  const field = grow("Big", corn.id, 100, 180);
+  grow("Small", corn.id, 50, 100);
+  grow("Stony", oats.id, 10);
+  visit.create("MarketedCrop", {
+    ...{ acresPlanted: 100, averageYield: 170, commodity: corn.id, fields: [field], year },
+    ...{ disableExchangePricing: true, harvestPrice: 4, name: "Yellow corn" },
+  });
+};
+
+beforeEach(async () => {
+  selectedCropYear(year);
+  farm = await openFarm();
+  await farm.signIn();
+});
+
+const open = () => renderScreen(<ProfitAndLossPage screenName="Profit & Loss" />);
+const card = async (name: string) => within(await screen.findByRole("region", { name }));
+const totals = () =>
+  screen.getAllByText(/^Total /).map((label) => label.parentElement?.textContent);
+
+describe("the page of profit and loss", () => {
+  it("corrects a yield, also after the server has declined it", async () => {
+    plant();
+    const { user } = open();
+    const corn = await card("Yellow corn");
+    expect(totals()).toEqual([
+      "$ 72,000.00Total revenue",
+      "$ 0.00Total costs",
+      "$ 72,000.00Total profit",
+    ]);
+
+    await user.click(corn.getByRole("button", { name: "Edit" }));
+    const input = corn.getByRole("textbox");
+    expect(input).toHaveProperty("value", "180");
+    await user.clear(input);
+    await user.click(corn.getByRole("button", { name: "Save" }));
+    await user.type(input, "200");
+    const accept = farm.refuse("EditCropYield");
+    await user.click(corn.getByRole("button", { name: "Save" }));
+    await waitFor(() => expect(input).toHaveProperty("disabled", false));
+    expect(input).toHaveProperty("value", "200");
+
+    accept();
+    await user.click(corn.getByRole("button", { name: "Save" }));
+    expect(await corn.findByText("200.00 bu / ac", { selector: "td *" })).toBeTruthy();
+    await waitFor(() => expect(totals()[0]).toBe("$ 80,000.00Total revenue"));
+  });
+
+  it("organizes a field into a marketing plan that somebody else has changed meanwhile", async () => {
+    plant();
+    const { user } = open();
+    await user.click((await card("Corn")).getByRole("button", { name: "Organize crop" }));
+    const dialog = within(await screen.findByRole("dialog", { name: "Organize crop" }));
+    await user.type(dialog.getByRole("combobox"), "yel");
+    await user.click(await dialog.findByText("Select"));
+
+    const [plan] = farm.records().list("MarketedCrop", { year });
+    const [stony] = farm.records().list("Field", { name: "Stony" });
+    const fields = [...(plan.fields as number[]), stony.id];
+    farm.visit().change("MarketedCrop", plan.id, { fields });
+    await user.click(dialog.getByRole("button", { name: "Save" }));
+
+    await waitFor(() => expect(screen.queryByRole("region", { name: "Corn" })).toBeNull());
+    expect(farm.records().get("MarketedCrop", plan.id)?.fields).toHaveLength(3);
+    expect(totals()[0]).toBe("$ 92,000.00Total revenue");
+  });
+
+  it("narrows the cards, and leaves the totals", async () => {
+    plant();
+    const { user } = open();
+    await card("Oats");
+    const whole = totals();
+    await user.click(screen.getByRole("button", { name: "Filters" }));
+    const dialog = within(await screen.findByRole("dialog", { name: "Filter Profit & Loss" }));
+    await user.click(dialog.getByText("Oats"));
+    await user.click(dialog.getByRole("button", { name: "Apply filters" }));
+    const names = () => screen.getAllByRole("region").map((one) => one.getAttribute("aria-label"));
+    expect(names()).toEqual(["Oats"]);
+    expect(totals()).toEqual(whole);
+    expect(screen.getByRole("button", { name: /1.*Filter$/ })).toBeTruthy();
+
+    await user.type(screen.getByRole("textbox", { name: "Search" }), "corn");
+    expect(await screen.findByText("No matching items", {}, { timeout: 3000 })).toBeTruthy();
+  });
+
+  it("logs an expense of the whole farm from its card", async () => {
+    plant();
+    farm.visit().create("FinancialAccount", { accountType: "EXPENSE", name: "Fuel" });
+    const { user } = open();
+    await user.click(await screen.findByRole("button", { name: "Log other expenses" }));
+    const dialog = within(await screen.findByRole("dialog", { name: `Log ${year} expense` }));
+    const save = dialog.getByRole("button", { name: "Log expense" });
+    await user.click(dialog.getByRole("combobox"));
+    await user.click(await dialog.findByText("Fuel"));
+    await user.type(dialog.getByLabelText("Date"), `${year}-04-01`);
+    await user.type(dialog.getByLabelText("Amount"), "12.50");
+    expect(save).toHaveProperty("disabled", true);
+    await user.click(dialog.getByLabelText("Entire business (overhead)"));
+    await user.click(save);
+
+    const expenses = await card("Other expenses (overhead)");
+    expect(await expenses.findByText("$12.50")).toBeTruthy();
+    expect(totals()[1]).toBe("$ 12.50Total costs");
+  });
+
+  it("invites to keep records where there are none, and says when they can't be read", async () => {
+    const { user } = open();
+    expect(
+      await screen.findByRole("heading", { name: /^Get started by creating crops/ }),
+    ).toBeTruthy();
+
+    plant();
+    const mend = farm.fail("GetProfitAndLossForYear");
+    selectedCropYear(year - 1);
+    const retry = await screen.findByRole("button", { name: "Try again" });
+    mend();
+    selectedCropYear(year);
+    await user.click(retry);
+    expect(await card("Oats")).toBeTruthy();
+  });
+
+  it("is only for those who may see money", async () => {
+    await farm.signIn("manager");
+    open();
+    expect(await screen.findByText("You do not have access to this feature.")).toBeTruthy();
+    expect(farm.requests.filter(({ operation }) => /ProfitAndLoss/.test(operation))).toEqual([]);
+  });
+});

@@ -1,0 +1,60 @@
+import { GreyColors, UIColors } from "@/components/ro-ru/colors";
+import { Borders, Spacing, Typography } from "@/components/ro-ru/constants";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { wide } from "@/components/ro-ru/styles/mediaQueries";
+
+const cell = { padding: `${Spacing.small} ${Spacing.xsmall}` };
+/** Lines part the rows where there is room, and on paper. */
+const line = {
+  [wide]: { borderBottom: Borders.light },
+  "@media print": { borderBottom: Borders.regular },
+};
+
+/** The look of the tables of profit and loss. */
+export const tableStyles = kitStyleSheet.create({
+  scroller: {
+    overflowAnchor: "none",
+    overflowX: "auto",
+    // A scrolling box can't be parted, and would push the whole table on to the next sheet.
+    "@media print": { overflow: "visible" },
+  },
+  summaryTable: { borderCollapse: "collapse", margin: 0, width: "100%" },
+  tableTitleRow: {
+    alignItems: "center",
+    display: "flex",
+    fontSize: Typography.sizes.rg,
+    fontWeight: Typography.weights.medium,
+    justifyContent: "space-between",
+    textTransform: "none",
+  },
+  titleCell: { ...line, padding: `0 0 ${Spacing.small}` },
+  tableHead: {
+    ...cell,
+    ...line,
+    fontSize: Typography.sizes.sm,
+    fontWeight: Typography.weights.medium,
+    textTransform: "uppercase",
+    whiteSpace: "nowrap",
+  },
+  tableData: {
+    ...cell,
+    ...line,
+    fontSize: Typography.sizes.rg,
+    fontWeight: Typography.weights.regular,
+    whiteSpace: "nowrap",
+  },
+  leftAlignedText: { paddingLeft: 0, textAlign: "left", whiteSpace: "normal" },
+  rightAlignedText: { textAlign: "right", ":last-child": { paddingRight: 0 } },
+  pointer: { cursor: "pointer", ":hover": { backgroundColor: GreyColors.smoke99 } },
+  sortButton: {
+    background: "none",
+    border: "none",
+    cursor: "inherit",
+    fontWeight: "inherit",
+    padding: 0,
+    textAlign: "inherit",
+    textTransform: "inherit",
+  },
+  helpText: { alignItems: "center", display: "inline-flex", gap: Spacing.xsmall },
+  missing: { color: UIColors.light },
+});
