@@ -34,10 +34,6 @@ export const ZuvuDashboard = ({ data }: { data: ProfitAndLossYearFragment }) => 
     return sortItems(getSearchResults(getFilteredItems(all, filters), search));
   }, [commodityCrops, otherExpenses, otherRevenue, filters, search]);
 
-  const applyFilters = (changed = noFilters) => {
-    setFilters(changed);
-    setShowFilterModal(false);
-  };
   return (
     <>
       <FilterBar
@@ -62,8 +58,8 @@ export const ZuvuDashboard = ({ data }: { data: ProfitAndLossYearFragment }) => 
           commodityCrops={commodityCrops}
           filters={filters}
           onClose={() => setShowFilterModal(false)}
-          onFilter={applyFilters}
-          onReset={() => applyFilters()}
+          onFilter={(changes) => setFilters({ ...filters, ...changes })}
+          onReset={() => setFilters(noFilters)}
         />
       )}
     </>

@@ -1,16 +1,9 @@
 import { array, number, object, string } from "yup";
 import type {
   FinancialAccountAllocateType,
-  FinancialAccountType,
   TransactionFragment,
 } from "@/collection/graphql/generated";
 import { nanTransform } from "@/lib/validation";
-
-/** What a new entry knows before anything is typed. */
-export interface NewEntry {
-  accountType: FinancialAccountType;
-  cropYear: number;
-}
 
 const cropsOf = (allocation: FinancialAccountAllocateType) =>
   array(number().required())

@@ -4,7 +4,7 @@ import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { LongBody, SortIndicator } from "@/components/ro-ru/table";
 import { tableStyles as styles } from "./tableStyles";
 
-export interface SummaryRow {
+interface SummaryRow {
   id: Key;
   label: ReactNode;
   /** Nothing and 0 are shown as "--". */
