@@ -1,5 +1,5 @@
 import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
-import { CombinedGraphQLErrors, ServerError } from "@apollo/client/errors";
+import { statusOf } from "@/lib/ajax";
 import { marketingClient } from "./clients";
 
 interface Deletion<Variables extends OperationVariables> {
@@ -16,11 +16,6 @@ interface Deletion<Variables extends OperationVariables> {
 }
 
 const NOT_FOUND = 404;
-
-const isGone = (error: unknown): boolean =>
-  CombinedGraphQLErrors.is(error)
-    ? error.errors.some(({ extensions }) => extensions?.status === NOT_FOUND)
-    : ServerError.is(error) && error.statusCode === NOT_FOUND;
 
 /** Whether what a plain request was to delete has gone: by this request, or before it. */
 export const isDeleted = ({ ok, status }: Response): boolean => ok || status === NOT_FOUND;
@@ -40,7 +35,7 @@ export const deleteRecords = async <Variables extends OperationVariables>(
       variables: toVariables([...ids]),
     });
   } catch (error) {
-    if (!isGone(error)) throw error;
+    if (statusOf(error) !== NOT_FOUND) throw error;
     // The server has kept the others: each is deleted by itself.
     if (ids.length > 1) {
       for (const id of ids) await deleteRecords({ ...deletion, ids: [id] });

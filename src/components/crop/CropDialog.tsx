@@ -15,7 +15,7 @@ export const CropDialog = ({ onClose, ...request }: CropDialogProps) => {
   const { crop, fieldIds, options } = request;
   const { fields } = useFieldData();
   const [selectedYear] = useCurrentCropYear();
-  const { isBusy, remove, save } = useCropChanges(request, onClose);
+  const { cancel, isBusy, remove, save } = useCropChanges(request, onClose);
   if (!fields) return null;
 
   const cropYear = crop.cropYear ?? selectedYear;
@@ -28,7 +28,7 @@ export const CropDialog = ({ onClose, ...request }: CropDialogProps) => {
       disabled={isBusy}
       fields={fields.filter(({ id }) => fieldIds.includes(id))}
       immutableCropYear={options.immutableCropYear}
-      onClose={onClose}
+      onClose={cancel}
       onDelete={remove}
       onSave={save}
     />

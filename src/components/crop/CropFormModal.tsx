@@ -56,7 +56,7 @@ export const CropFormModal = ({
     <Modal width={700}>
       <ModalHeader>
         <ModalTitle>{id === undefined ? `Add ${cropYear} crop` : "Edit crop"}</ModalTitle>
-        <CloseX onClick={() => disabled || onClose()} />
+        <CloseX onClick={onClose} />
       </ModalHeader>
       <ModalBody>
         <CropForm
@@ -75,7 +75,7 @@ export const CropFormModal = ({
             buttonText: "Save crop",
             disabled: !savedCrop || disabled,
           }}
-          cancel={{ action: () => onClose(), buttonText: "Cancel", disabled }}
+          cancel={{ action: onClose, buttonText: "Cancel" }}
           danger={deletion}
         />
       </ModalFooter>

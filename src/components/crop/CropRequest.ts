@@ -10,16 +10,12 @@ export interface CropFormOptions {
   onUpdate?: (crop: FieldCropFragment) => unknown;
 }
 
-/** A stored crop with all that the form edits. */
-export interface ExistingCrop extends CropDefaults {
-  id: number;
-  field: { id: number };
-}
+export type ExistingCrop = FieldCropFragment;
 
 /** What the crop form was opened for. */
 export interface CropRequest {
   /** A crop without a year gets that of the page. */
-  crop: Partial<CropDefaults>;
+  crop: Partial<CropDefaults> | ExistingCrop;
   fieldIds: readonly number[];
   options: CropFormOptions;
 }

@@ -1,12 +1,14 @@
+import { round } from "lodash-es";
 import { useRef } from "react";
-import { useFieldCropMutations } from "@/collection/graphql/fieldCrops";
+import { fieldCropRequests, useFieldCropMutations } from "@/collection/graphql/fieldCrops";
 import type { FieldCropFragment } from "@/collection/graphql/generated";
 import { useCurrentCropYear } from "@/hooks/cropYear";
 import { useBusy } from "@/hooks/useBusy";
+import { useSaving } from "@/hooks/useSaving";
 import { notify } from "@/lib/channel";
 import { confirm } from "@/ui/dialogs";
 import type { SavedCrop } from "./CropFormValues";
-import type { CropRequest } from "./CropRequest";
+import type { CropRequest, ExistingCrop } from "./CropRequest";
 import { useNewCrops } from "./useNewCrops";
 
 const question = {
@@ -16,14 +18,25 @@ const question = {
   cancel: "Cancel",
 };
 
+/** What is sent of a crop that is there already. */
+const toValues = (crop?: ExistingCrop) => ({
+  acreage: crop?.acreage ?? undefined,
+  commodityId: crop?.commodity.id ?? 0,
+  cropYear: crop?.cropYear ?? 0,
+  fieldId: crop?.field.id ?? 0,
+  geometricCircumference: crop?.geometricCircumference ?? null,
+  geometry: crop?.geometry ?? null,
+});
+
+const isStored = (crop: CropRequest["crop"]): crop is ExistingCrop => crop.id !== undefined;
+
 /** What the crop form's buttons do. The form closes when a change is stored, and only then. */
-export const useCropChanges = (
-  { crop: { cropYear: formerYear }, options }: CropRequest,
-  onClose: () => void,
-) => {
+export const useCropChanges = ({ crop, options }: CropRequest, onClose: () => void) => {
   const [, setCropYear] = useCurrentCropYear();
-  const { deleteFieldCrop, updateFieldCrop } = useFieldCropMutations();
-  const storeNewCrops = useNewCrops();
+  const { deleteFieldCrop } = useFieldCropMutations();
+  const stored = isStored(crop) ? crop : undefined;
+  const saving = useSaving({ record: stored, requests: fieldCropRequests, toValues });
+  const newCrops = useNewCrops();
   const [isBusy, run] = useBusy();
   const takeNoticeBack = useRef<() => void>(undefined);
 
@@ -44,10 +57,14 @@ export const useCropChanges = (
     change(async () => {
       if (id === undefined) {
         const fieldIds = fields.map((field) => field.id);
-        const [first] = await storeNewCrops(fieldIds, values);
+        const [first] = await newCrops.store(fieldIds, values);
         await tellOpener(first);
       } else {
-        await updateFieldCrop({ ...values, id }, formerYear);
+        const former = toValues(stored);
+        // The form shows two decimals.
+        const isSameArea = values.acreage === round(former.acreage ?? 0, 2);
+        const acreage = isSameArea ? former.acreage : values.acreage;
+        await saving.save({ ...former, ...values, acreage }, (input) => input);
       }
       onClose();
       setCropYear(values.cropYear);
@@ -58,5 +75,10 @@ export const useCropChanges = (
       // The user keeps the crop.
     });
 
-  return { isBusy, remove, save };
+  const cancel = () => {
+    saving.giveUp();
+    newCrops.giveUp();
+    onClose();
+  };
+  return { cancel, isBusy, remove, save };
 };

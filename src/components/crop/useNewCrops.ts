@@ -1,9 +1,8 @@
 import { isEqual } from "lodash-es";
 import { useState } from "react";
 import { useFieldCropMutations } from "@/collection/graphql/fieldCrops";
-import { beginCreation, type UnansweredCreation } from "@/collection/graphql/finishCreation";
 import type { CreateFieldCropInput, FieldCropFragment } from "@/collection/graphql/generated";
-import { isUnanswered } from "@/lib/ajax";
+import { createChangeKey, giveUpChange, isUnanswered, nameChange } from "@/lib/ajax";
 
 type CropValues = Omit<CreateFieldCropInput, "fieldId">;
 
@@ -20,16 +19,24 @@ interface StoredCrop {
 
 type Mutations = ReturnType<typeof useFieldCropMutations>;
 
+/** A request without an answer: the farm may have stored its crops. */
+interface Unanswered extends NewCrops {
+  key: string;
+}
+
 const openNewCrops = ({ createFieldCrops, deleteFieldCrop, updateFieldCrop }: Mutations) => {
+  const patience = new AbortController();
+  const topic = createChangeKey();
   /** By field. */
   const stored = new Map<number, StoredCrop>();
-  let unanswered: UnansweredCreation<NewCrops> | undefined;
+  let unanswered: Unanswered | undefined;
 
-  const create = async (creation: UnansweredCreation<NewCrops>) => {
-    const { fieldIds, values } = creation.sent;
-    unanswered = creation;
+  const create = async (request: Unanswered) => {
+    const { fieldIds, key, values } = request;
+    unanswered = request;
     try {
-      const crops = await createFieldCrops(fieldIds, values, creation.key);
+      const change = { headers: nameChange(key), signal: patience.signal, topic };
+      const crops = await createFieldCrops(fieldIds, values, change);
       for (const crop of crops) stored.set(crop.field.id, { crop, values });
       unanswered = undefined;
     } catch (error) {
@@ -44,7 +51,7 @@ const openNewCrops = ({ createFieldCrops, deleteFieldCrop, updateFieldCrop }: Mu
     stored.set(fieldId, { crop: updated ?? crop, values });
   };
 
-  return async (fieldIds: readonly number[], values: CropValues) => {
+  const store = async (fieldIds: readonly number[], values: CropValues) => {
     // The farm makes the very same request once, and tells what it has stored.
     if (unanswered) await create(unanswered);
     for (const [fieldId, { crop, values: storedValues }] of [...stored]) {
@@ -56,9 +63,17 @@ const openNewCrops = ({ createFieldCrops, deleteFieldCrop, updateFieldCrop }: Mu
       }
     }
     const missing = fieldIds.filter((id) => !stored.has(id));
-    if (missing.length || !stored.size) await create(beginCreation({ fieldIds: missing, values }));
+    if (missing.length || !stored.size) {
+      await create({ fieldIds: missing, key: createChangeKey(), values });
+    }
     return fieldIds.flatMap((id) => stored.get(id)?.crop ?? []);
   };
+
+  const giveUp = () => {
+    patience.abort();
+    if (unanswered) giveUpChange(unanswered.key);
+  };
+  return { giveUp, store };
 };
 
 /**
@@ -67,6 +82,6 @@ const openNewCrops = ({ createFieldCrops, deleteFieldCrop, updateFieldCrop }: Mu
  */
 export const useNewCrops = () => {
   const mutations = useFieldCropMutations();
-  const [store] = useState(() => openNewCrops(mutations));
-  return store;
+  const [newCrops] = useState(() => openNewCrops(mutations));
+  return newCrops;
 };

@@ -1,19 +1,18 @@
 import { useEffect, useRef, useState } from "react";
-import type { UnansweredCreation } from "@/collection/graphql/finishCreation";
-import type { CreateProductPurchaseInput } from "@/collection/graphql/generated";
 import { Button } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
 import { Stack } from "@/components/ro-ru/page";
 import { WarningBanner } from "@/components/warning-banner";
 import { useKeyedList } from "@/hooks";
 import { ProductChooser, type ProductRow } from "./ProductChooser";
+import type { OpenPurchase } from "./purchase/openPurchase";
 
 export interface PurchaseRow extends ProductRow {
   id?: number;
   /** Why it could not be stored as it stands. */
   refusal?: string;
-  /** What was sent of it without an answer. */
-  unanswered?: UnansweredCreation<CreateProductPurchaseInput>;
+  /** From its first try on: each further one goes on with it. */
+  saving?: OpenPurchase;
 }
 
 /** A row in which nothing is typed yet. */

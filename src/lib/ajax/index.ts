@@ -16,3 +16,4 @@ export {
   sendChange,
 } from "./sendChange";
 export { getSender, nameSender, rememberSender, tellOfRefusal } from "./sender";
+export { statusOf } from "./statusOf";

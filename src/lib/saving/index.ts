@@ -1,4 +1,4 @@
 export { inOrder } from "./inOrder";
 export { layChanges } from "./layChanges";
 export { NotSavedError } from "./NotSavedError";
-export { type Change, openSaving, type RecordRequests } from "./openSaving";
+export { type Change, openSaving, type RecordRequests, type SavingOptions } from "./openSaving";

@@ -6,8 +6,16 @@ export interface Held<Values> {
   stored: Values;
 }
 
-/** Parts of a record have ids; plain values, such as the ids of chosen fields, name themselves. */
-const nameOf = (entry: unknown): unknown => (isPlainObject(entry) ? Object(entry).id : entry);
+/**
+ * Parts of a record have ids, and files those of the file service. Plain values, such as the ids of
+ * chosen fields, name themselves.
+ */
+const nameOf = (entry: unknown): unknown => {
+  if (!isPlainObject(entry)) return entry;
+  const { __typename = "", filepickerId, id = filepickerId } = Object(entry);
+  // A tractor and an implement may share an id.
+  return id == null ? undefined : `${__typename} ${id}`;
+};
 
 /** Without names nobody can tell which entry became which. */
 const areNamed = (list: readonly unknown[]) =>

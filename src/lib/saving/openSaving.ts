@@ -5,6 +5,7 @@ import {
   giveUpChange,
   isUnanswered,
   nameChange,
+  statusOf,
 } from "@/lib/ajax";
 import { inOrder } from "./inOrder";
 import { type Held, layChanges } from "./layChanges";
@@ -30,12 +31,17 @@ export interface RecordRequests<Values, Stored extends { id: number }> {
   update: (id: number, values: Values, change: Change) => Promise<Stored | null | undefined>;
 }
 
-interface SavingOptions<Values, Input, Stored extends { id: number }> {
+export interface SavingOptions<
+  Values,
+  Input,
+  Stored extends { id: number },
+  Opened extends { id: number } = Stored,
+> {
   requests: RecordRequests<Input, Stored>;
-  /** Without one the first save creates the record. */
-  record?: Stored;
+  /** The record as the form found it. Without one the first save creates it. */
+  record?: Opened;
   /** All that is sent of a record, whether the form shows it or not; of none, what a new one starts with. */
-  toValues: (record?: Stored) => Values;
+  toValues: (record?: Opened | Stored) => Values;
 }
 
 /** A change without an answer: the farm may have made it. */
@@ -49,12 +55,6 @@ const UNANSWERED =
   "There was no answer to your request. Please check your connection and try again.";
 const GONE = "This can't be saved any more: somebody else has deleted it.";
 
-/** The answer to the question what became of a change: it was not made, and won't be. */
-const isUnmade = (error: unknown) => {
-  const { status, statusCode = status } = Object(Object(error).cause);
-  return statusCode === 409;
-};
-
 /**
  * Stores the record of one form, from its opening to its success, however often the user tries:
  *
@@ -62,14 +62,19 @@ const isUnmade = (error: unknown) => {
  * - Only what the user has changed is changed. The rest stays as the farm holds it at that moment.
  * - Changes of one record keep their order, and none is made once the user has given it up.
  */
-export const openSaving = <Values extends object, Input, Stored extends { id: number }>({
+export const openSaving = <
+  Values extends object,
+  Input,
+  Stored extends { id: number },
+  Opened extends { id: number } = Stored,
+>({
   requests,
   record,
   toValues,
-}: SavingOptions<Values, Input, Stored>) => {
+}: SavingOptions<Values, Input, Stored, Opened>) => {
   const topic = createChangeKey();
   const patience = new AbortController();
-  let stored = record;
+  let stored: Stored | undefined;
   let held: Held<Values> = { sent: toValues(record), stored: toValues(record) };
   let unanswered: Unanswered<Values, Stored> | undefined;
 
@@ -99,13 +104,15 @@ export const openSaving = <Values extends object, Input, Stored extends { id: nu
       await send(change, askAboutChange(change.key));
       return true;
     } catch (error) {
-      if (isUnmade(error)) return false;
+      // 409: it was not made, and won't be.
+      if (statusOf(Object(error).cause) === 409) return false;
       throw error;
     }
   };
 
   const readCurrent = async (id: number) => {
     const current = await requests.read(id).catch((cause: unknown) => {
+      if (statusOf(cause) === 404) return undefined;
       const notice = isUnanswered(cause) ? UNANSWERED : undefined;
       throw new NotSavedError(`The ${requests.type} can't be read`, { cause, notice });
     });
@@ -115,12 +122,12 @@ export const openSaving = <Values extends object, Input, Stored extends { id: nu
 
   const saveInTurn = async (values: Values, toInput: (values: Values) => Input) => {
     const isMade = unanswered && (await wasMade(unanswered));
-    if (!stored) {
+    const { id } = stored ?? record ?? {};
+    if (id === undefined) {
       const input = toInput(values);
       return begin(values, (change) => requests.create(input, change));
     }
-    if (isMade && isEqual(values, held.sent)) return stored;
-    const { id } = stored;
+    if (stored && isMade && isEqual(values, held.sent)) return stored;
     const current = await readCurrent(id);
     const input = toInput(layChanges(held, values, toValues(current)));
     return begin(values, (change) => requests.update(id, input, change));
@@ -129,7 +136,9 @@ export const openSaving = <Values extends object, Input, Stored extends { id: nu
   return {
     /** `toInput` makes of the values what travels. */
     save: (values: Values, toInput: (values: Values) => Input): Promise<Stored> =>
-      inOrder(stored ? `${requests.type} ${stored.id}` : topic, () => saveInTurn(values, toInput)),
+      inOrder(`${requests.type} ${(stored ?? record)?.id ?? topic}`, () =>
+        saveInTurn(values, toInput),
+      ),
 
     /** The user closes the form: a change that is still on its way shall not be made any more. */
     giveUp: () => {

@@ -1,19 +1,12 @@
 import Backbone from "backbone";
 import { mapValues } from "lodash-es";
-import { ajax, FailedRequestError, isUnanswered } from "@/lib/ajax";
+import { ajax, isUnanswered } from "@/lib/ajax";
 import { type Change, openSaving, type RecordRequests } from "@/lib/saving";
 import { Model } from "./Model";
 import { type SyncMarks, type SyncMethod, sync } from "./sync";
 
 type Values = Record<string, unknown>;
 type Stored = Values & { id: number };
-
-const isGone = (failure: unknown) =>
-  failure instanceof FailedRequestError && failure.status === 404;
-
-const ifThere = (failure: unknown): undefined => {
-  if (!isGone(failure)) throw failure;
-};
 
 /** Forms hand numbers back as texts, and nothing as an empty text. */
 const isSame = (value: unknown, before: unknown) => {
@@ -109,7 +102,7 @@ export class Collection<Entry extends Model = Model>
     return {
       type: url,
       create: (values, change) => send("POST", url, values, change),
-      read: (id) => ajax<Stored>(`${url}/${id}`).catch(ifThere),
+      read: (id) => ajax<Stored>(`${url}/${id}`),
       update: (id, values, change) => send("PUT", `${url}/${id}`, values, change),
     };
   }

@@ -33,4 +33,5 @@ export { GET_ACTIVITY_TYPES_AND_CATEGORIES } from "./queries/getActivityTypes";
 export { getFieldCropsAndActivities } from "./queries/getFieldCropsAndActivities";
 export { GET_MINIMAL_ACTIVITY_LIST } from "./queries/getMinimalActivityList";
 export { ActivityInputInputSchema } from "./schemas/ActivityInputInputSchema";
-export { bulkActivityCreate, type UnansweredCreations } from "./utils/bulkActivityCreate";
+export { activityRequests, type StoredActivity } from "./utils/activityRequests";
+export { bulkActivityCreate, type OpenActivities } from "./utils/bulkActivityCreate";

@@ -1,6 +1,6 @@
 export { FieldCropFragment } from "./fragments/FieldCrop";
 export { CROP_YEARS, useCropYears } from "./hooks/useCropYears";
-export { useFieldCropMutations } from "./hooks/useFieldCropMutations";
+export { fieldCropRequests, useFieldCropMutations } from "./hooks/useFieldCropMutations";
 export { type NodeCrop, useFieldCrops } from "./hooks/useFieldCrops";
 export { useFieldCropsByField } from "./hooks/useFieldCropsByField";
 export { useYearFieldCrops } from "./hooks/useYearFieldCrops";

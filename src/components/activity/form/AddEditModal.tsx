@@ -66,7 +66,8 @@ export const AddEditModal = ({
     activityTypes,
     defaults,
   });
-  const { isSaving, save, settle, storedCrops } = useActivitySave({
+  const { giveUp, isSaving, save, settle, storedCrops } = useActivitySave({
+    activity,
     crops,
     filledIn: state.filledIn,
     onPartlyStored: (cropIds) =>
@@ -77,7 +78,11 @@ export const AddEditModal = ({
   const isEdited = form.id !== undefined;
   const isPlanned = form.status === "PLANNED";
   const mayNotify = currentUser?.role === "admin" || currentUser?.role === "manager";
-  const close = storedCrops.length ? settle : onClose;
+  const close = () => {
+    giveUp();
+    if (storedCrops.length) settle();
+    else onClose();
+  };
 
   return (
     <Modal width={635}>

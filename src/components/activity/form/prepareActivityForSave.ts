@@ -1,10 +1,6 @@
 import { partition, pick } from "lodash-es";
 import { ActivityInputInputSchema } from "@/collection/graphql/activities";
-import type {
-  ActivityInputInput,
-  ActivityStatus,
-  UpdateActivityInput,
-} from "@/collection/graphql/generated";
+import type { ActivityInputInput, ActivityStatus } from "@/collection/graphql/generated";
 import type { ActivityBulkAttributes, ActivityFormData, InputRow } from "./ActivityFormData";
 
 const prepareInput = (row: InputRow): ActivityInputInput => {
@@ -45,8 +41,8 @@ const prepareCrop = ({ acreage, crop, ...shape }: ActivityBulkAttributes) => ({
 export const prepareCropData = (bulkCreateAttributes: readonly ActivityBulkAttributes[]) =>
   bulkCreateAttributes.map(prepareCrop);
 
-/** An edited activity as it is sent. */
-export const prepareForUpdate = (
-  activity: UpdateActivityInput,
+/** One activity as it is sent. */
+export const prepareForUpdate = <Activity extends object>(
+  activity: Activity,
   attributes: ActivityBulkAttributes,
-): UpdateActivityInput => ({ ...activity, ...prepareCrop(attributes) });
+) => ({ ...activity, ...prepareCrop(attributes) });

@@ -1,15 +1,16 @@
 import { useRef, useState } from "react";
 import {
+  activityRequests,
   bulkActivityCreate,
-  type UnansweredCreations,
-  updateActivity,
+  type OpenActivities,
 } from "@/collection/graphql/activities";
 import type { ActivityListFragmentFragment } from "@/collection/graphql/generated";
-import { prepareMutation } from "@/collection/graphql/prepareMutation";
 import { useBusy } from "@/hooks/useBusy";
-import { notify } from "@/lib/channel";
+import { useSaving } from "@/hooks/useSaving";
+import { NotSavedError } from "@/lib/saving";
 import type { SaveResult } from "../WriteActivityResult";
 import type { ActivityBulkAttributes, ActivityCrop, ActivityFormData } from "./ActivityFormData";
+import { formatActivityData, type WritableActivity } from "./formatActivityData";
 import {
   prepareActivityForSave,
   prepareCropData,
@@ -22,6 +23,8 @@ interface Outcome {
 }
 
 interface ActivitySaveOptions {
+  /** Without an id it is copied. */
+  activity?: WritableActivity;
   crops: readonly ActivityBulkAttributes[];
   filledIn: ActivityFormData;
   /** Some crops have their activity now. Only the others are to be tried again. */
@@ -29,16 +32,22 @@ interface ActivitySaveOptions {
   onSaveSuccess: (result: SaveResult) => void;
 }
 
-const sendUpdate = prepareMutation(updateActivity, [
-  "getActivityById",
-  "getActivityList",
-  "getFieldCropsAndActivities",
-  "getMinimalActivityList",
-  "getPlantedCropsForField",
-]);
+type Values = ActivityFormData & ActivityBulkAttributes;
+
+const isStored = (activity?: WritableActivity): activity is WritableActivity & { id: number } =>
+  activity?.id !== undefined;
+
+/** What the form says of a stored activity. */
+const toValues = (activity?: WritableActivity): Values => {
+  const { bulkCreateAttributes = [], form } = formatActivityData(activity);
+  return { ...form, ...bulkCreateAttributes[0] };
+};
+
+const toInput = (values: Values) => prepareForUpdate(prepareActivityForSave(values), values);
 
 /** Stores what is filled in: one edited activity, or a new one on each crop. */
 export const useActivitySave = ({
+  activity,
   crops,
   filledIn,
   onPartlyStored,
@@ -47,7 +56,12 @@ export const useActivitySave = ({
   const [isSaving, run] = useBusy();
   const [stored, setStored] = useState<readonly Outcome[]>([]);
   const wantsNotice = useRef(false);
-  const unanswered = useRef<UnansweredCreations>(new Map());
+  const [openActivities] = useState<OpenActivities>(() => new Map());
+  const saving = useSaving({
+    record: isStored(activity) ? activity : undefined,
+    requests: activityRequests,
+    toValues,
+  });
 
   const finish = (outcomes: readonly Outcome[], failures: number) =>
     onSaveSuccess({
@@ -63,8 +77,7 @@ export const useActivitySave = ({
     const activity = prepareActivityForSave(filledIn);
     // The last of several crops is covered whole, as the others were.
     if (stored.length) activity.inputs = activity.inputs.map((input) => ({ ...input, area: null }));
-    const creation = await bulkActivityCreate(activity, prepareCropData(crops), unanswered.current);
-    unanswered.current = creation.unanswered;
+    const creation = await bulkActivityCreate(activity, prepareCropData(crops), openActivities);
     const created = crops.flatMap(({ crop }, position) => {
       const activity = creation.activities[position];
       return activity ? { activity, crop } : [];
@@ -75,26 +88,26 @@ export const useActivitySave = ({
     onPartlyStored(created.map(({ crop }) => crop.id));
   };
 
-  const update = async (id: number) => {
-    const activity = { ...prepareActivityForSave(filledIn), id };
-    const { data } = await sendUpdate({ activity: prepareForUpdate(activity, crops[0]) });
-    const updated = data?.updateActivity?.activity;
-    if (updated) {
-      onSaveSuccess({ type: "update", activity: updated, shouldNotify: wantsNotice.current });
-    } else {
-      notify("The activity was not updated. Please try again.");
-    }
+  const update = async () => {
+    const activity = await saving.save({ ...filledIn, ...crops[0] }, toInput);
+    onSaveSuccess({ type: "update", activity, shouldNotify: wantsNotice.current });
   };
 
   const save = (shouldNotify: boolean) => {
     wantsNotice.current = shouldNotify;
-    const { id } = filledIn;
-    // The data client has told the user, and the form stays for another try.
-    run(() => (id === undefined ? create() : update(id))).catch(console.error);
+    run(filledIn.id === undefined ? create : update).catch((error: unknown) => {
+      // The form stays for another try.
+      if (!(error instanceof NotSavedError)) throw error;
+    });
   };
 
   return {
     isSaving,
+    /** The user closes the form: what it has sent shall not be stored any more. */
+    giveUp: () => {
+      saving.giveUp();
+      for (const open of openActivities.values()) open.giveUp();
+    },
     save,
     /** The crops that have their activity, while others failed. */
     storedCrops: stored.map(({ crop }) => crop),

@@ -30,13 +30,24 @@ const useStoredCommodity = (commodityId?: number) => {
   return { loading: !data || isMissing, otherNames: others.map(({ name }) => name), stored };
 };
 
-/** Keeps the state of the commodity form around it. */
-export const CommodityFormProvider = ({ commodityId, children }: CommodityFormProviderProps) => {
-  const { loading, otherNames, stored } = useStoredCommodity(commodityId);
+interface CommodityFormStateProps extends ReturnType<typeof useStoredCommodity> {
+  children: ReactNode;
+  isNew: boolean;
+}
+
+const CommodityFormState = ({
+  children,
+  isNew,
+  loading,
+  otherNames,
+  stored,
+}: CommodityFormStateProps) => {
   const { values, mergeValues } = useStatefulValues<CommodityFormValues>(stored);
   const [touched, setTouched] = useState<ReadonlySet<CommodityField>>(new Set());
-  const { isSaving, save, sentName } = useCommoditySave();
+  const { giveUp, isSaving, save } = useCommoditySave(stored);
   const options = useCommoditiesUnitsOptions(values.seedUnitType);
+  /** A try whose answer was lost may have stored the commodity, and its name with it. */
+  const [sentName, setSentName] = useState<string>();
   const { errorsAtPath, isValid } = useSchemaValidation(CommodityFormSchema, values, {
     context: {
       existingCommodityNames: otherNames.filter((name) => name !== sentName),
@@ -49,14 +60,29 @@ export const CommodityFormProvider = ({ commodityId, children }: CommodityFormPr
     ...options,
     errorFor: (field: CommodityField) =>
       (touched.has(field) ? errorsAtPath(field)?.[0] : null) ?? null,
-    isNew: commodityId === undefined,
+    giveUp,
+    isNew,
     isSaving,
     isValid: !loading && isValid(),
     loading,
     mergeValues,
-    save: () => save(values),
+    save: () => {
+      setSentName(values.name?.trim());
+      return save(values);
+    },
     touch: (field: CommodityField) => setTouched((before) => new Set(before).add(field)),
     values,
   };
   return <CommodityFormContext value={form}>{children}</CommodityFormContext>;
+};
+
+/** Keeps the state of the commodity form around it. */
+export const CommodityFormProvider = ({ commodityId, children }: CommodityFormProviderProps) => {
+  const commodity = useStoredCommodity(commodityId);
+  return (
+    // The form starts from the stored commodity, once that has come.
+    <CommodityFormState {...commodity} key={commodity.stored?.id} isNew={commodityId === undefined}>
+      {children}
+    </CommodityFormState>
+  );
 };

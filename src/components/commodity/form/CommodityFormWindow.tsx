@@ -21,7 +21,7 @@ const keepFocus = (event: MouseEvent) => event.preventDefault();
 
 /** The window around the form of the surrounding provider. */
 export const CommodityFormWindow = ({ onClose, onSave }: CommodityFormWindowProps) => {
-  const { isNew, isSaving, isValid, save } = useCommodityForm();
+  const { giveUp, isNew, isSaving, isValid, save } = useCommodityForm();
 
   const submit = async () => {
     if (!isValid || isSaving) return;
@@ -29,18 +29,23 @@ export const CommodityFormWindow = ({ onClose, onSave }: CommodityFormWindowProp
     if (commodity) onSave(commodity);
   };
 
+  const cancel = () => {
+    giveUp();
+    onClose();
+  };
+
   return (
     <Modal width={700}>
       <ModalHeader>
         <ModalTitle>{isNew ? "Add commodity" : "Edit commodity"}</ModalTitle>
-        <CloseX onClick={() => onClose()} />
+        <CloseX onClick={cancel} />
       </ModalHeader>
       <ModalBody>
         <CommodityForm formId={FORM_ID} onSubmit={submit} />
       </ModalBody>
       <ModalFooter onMouseDown={keepFocus}>
         <Cluster end space={Spacing.small}>
-          <Button color="default" onClick={() => onClose()}>
+          <Button color="default" onClick={cancel}>
             Cancel
           </Button>
           <Button

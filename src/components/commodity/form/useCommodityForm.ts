@@ -6,6 +6,8 @@ import type { GenericOption } from "./useCommoditiesUnitsOptions";
 export interface CommodityFormState {
   /** What is wrong with a field, once the user has left it. */
   errorFor: (field: CommodityField) => string | null;
+  /** The user closes the form: what it has sent shall not be stored any more. */
+  giveUp: () => void;
   isNew: boolean;
   isSaving: boolean;
   isValid: boolean;

@@ -43,13 +43,14 @@ const getSaveText = (isCreate: boolean, rows: number) => {
 
 /** Logs what was bought, or changes or deletes one purchase. */
 export const PurchaseFormModal = ({ onClose, ...options }: PurchaseFormModalProps) => {
-  const { formFields, isCreate, isSaving, isValid, onChange, onDelete, onSave, stored } =
+  const { formFields, giveUp, isCreate, isSaving, isValid, onChange, onDelete, onSave, stored } =
     usePurchaseFormModal(options);
   const { canDelete } = usePermissions();
   const isPhone = useViewType() === "mobile";
   useEffect(() => PRODUCT_LOG_PURCHASE_MODAL_OPEN.track(), []);
 
   const close = () => {
+    giveUp();
     // Who opened the form has something new to show.
     if (stored.length) options.onSaveSuccess();
     else onClose();

@@ -5,16 +5,13 @@ import type { InputPurchaseFragment } from "@/collection/graphql/generated";
 import { deleteProductPurchase } from "@/collection/graphql/products";
 import { useUnits } from "@/collection/graphql/units";
 import { useBusy } from "@/hooks/useBusy";
+import { PRODUCT_PURCHASE_EDITED } from "@/lib/metrics";
 import { validateSchema } from "@/lib/validation";
 import { confirm } from "@/ui/dialogs";
 import { getEmptyPurchase } from "../PurchaseInputChooser";
+import { openPurchase, toPurchaseValues } from "./openPurchase";
 import { ProductPurchaseFormSchema } from "./ProductPurchaseFormSchema";
-import {
-  createPurchases,
-  getRefusalReason,
-  type PurchaseFields,
-  updatePurchase,
-} from "./savePurchases";
+import { createPurchases, getRefusalReason, type PurchaseFields } from "./savePurchases";
 
 /** A purchase to begin with: of a certain product, or of none yet. */
 export interface NewPurchase {
@@ -40,20 +37,8 @@ const getFields = (purchase: InputPurchaseFragment | NewPurchase): PurchaseField
     const row = { ...getEmptyPurchase(), amountUnit, product: product?.id };
     return { date: null, inputs: [row], vendor: "" };
   }
-  const { amountTotal, amountUnit, costPerUnit, costRate, costTotal } = purchase;
-  const row = {
-    amount: amountTotal,
-    amountUnit,
-    cost: costRate === "TOTAL" ? costTotal : costPerUnit,
-    costRate,
-    product: purchase.product.id,
-  };
-  return {
-    date: purchase.date,
-    id: purchase.id,
-    inputs: [row],
-    vendor: purchase.vendor?.name ?? "",
-  };
+  const { cropYear: _, date, vendor, ...row } = toPurchaseValues(purchase);
+  return { date, id: purchase.id, inputs: [row], vendor };
 };
 
 const sendDeletion = (id: number) =>
@@ -79,6 +64,9 @@ export const usePurchaseFormModal = ({
 }: PurchaseFormOptions) => {
   const [formFields, setFields] = useState(() => getFields(purchase));
   const [stored, setStored] = useState<readonly InputPurchaseFragment[]>([]);
+  const [saving] = useState(() =>
+    openPurchase(cropYear, purchase.id === undefined ? undefined : purchase),
+  );
   const [isSaving, run] = useBusy();
   // The rules ask for the units that the server knows.
   useUnits();
@@ -94,9 +82,11 @@ export const usePurchaseFormModal = ({
     if (succeeded.length) readListsAgain();
   };
 
-  const update = async (storedId: number) => {
+  const update = async () => {
+    const { cropYear, date, inputs, vendor } = form;
     try {
-      await updatePurchase(storedId, form);
+      const { id, product } = await saving.save({ ...inputs[0], cropYear, date, vendor });
+      PRODUCT_PURCHASE_EDITED.track({ productId: product.id, purchaseId: id });
     } catch (error) {
       const refusal = getRefusalReason(error);
       setFields((fields) => ({
@@ -117,15 +107,22 @@ export const usePurchaseFormModal = ({
     }).then(onDeleteSuccess, () => {});
   };
 
+  /** The user closes the form: what it has sent shall not be stored any more. */
+  const giveUp = () => {
+    saving.giveUp();
+    for (const row of formFields.inputs) row.saving?.giveUp();
+  };
+
   return {
     formFields,
+    giveUp,
     isCreate: id === undefined,
     isSaving,
     isValid,
     onChange: setFields,
     onDelete,
     onSave: () => {
-      if (isValid && !isSaving) run(() => (id === undefined ? create() : update(id)));
+      if (isValid && !isSaving) run(id === undefined ? create : update);
     },
     /** What is stored already, while other rows were refused. */
     stored,

@@ -1,8 +1,7 @@
-import { useRef, useState } from "react";
 import type { FieldValues } from "react-hook-form";
 import type { AnyObjectSchema, InferType } from "yup";
-import { notify } from "@/lib/channel";
-import { NotSavedError, openSaving, type RecordRequests } from "@/lib/saving";
+import { useSaving } from "@/hooks/useSaving";
+import { NotSavedError, type RecordRequests } from "@/lib/saving";
 import { type SchemaForm, useSchemaForm } from "./useSchemaForm";
 
 interface RecordFormOptions<
@@ -42,18 +41,14 @@ export const useRecordForm = <
   schema,
   toValues,
 }: RecordFormOptions<Schema, Values, Stored>): SchemaForm<Values> => {
-  const [saving] = useState(() => openSaving({ record, requests, toValues }));
-
-  const takeNoticeBack = useRef(() => {});
+  const saving = useSaving({ record, requests, toValues });
 
   const save = async (values: Values) => {
-    takeNoticeBack.current();
     try {
       onSaved(await saving.save(values, (each) => schema.cast(each, { context })));
     } catch (error) {
-      // The form stays open for another try. The data client tells of most failures.
+      // The form stays open for another try.
       if (!(error instanceof NotSavedError)) throw error;
-      if (error.notice) takeNoticeBack.current = notify(error.notice);
     }
   };
 

@@ -1,13 +1,20 @@
 import { omit } from "lodash-es";
 import { useState } from "react";
-import { ValidationError } from "yup";
-import { type NoteDraft, useNoteMutations } from "@/collection/graphql/notes";
+import type { BasicNoteFragment } from "@/collection/graphql/generated";
+import {
+  type NoteDraft,
+  NoteSchema,
+  noteRequests,
+  useNoteMutations,
+} from "@/collection/graphql/notes";
 import { loadModal } from "@/components/ro-ru/modal";
 import { useBusy } from "@/hooks/useBusy";
+import { useSaving } from "@/hooks/useSaving";
 import { History } from "@/lib/history";
+import { NotSavedError } from "@/lib/saving";
+import { validateSchema } from "@/lib/validation";
 import { confirm } from "@/ui/dialogs";
 import { NoteDetails } from "./NoteDetails";
-import { useNoteSave } from "./useNoteSave";
 
 // The map comes with it.
 const NoteMap = loadModal(async () => (await import("./map/NoteMap")).NoteMap);
@@ -24,8 +31,7 @@ const leaveAfter = async (work: Promise<unknown>) => {
   if (History.fragment === fragment) leave();
 };
 
-const getErrors = ({ inner }: ValidationError): NoteErrors =>
-  Object.fromEntries(inner.map(({ message, path = "" }) => [path, message]));
+const isStored = (note: NoteDraft): note is BasicNoteFragment => note.id !== undefined;
 
 /** Keeps what is typed until it is stored, and shows the form and over it the map of its place. */
 export const NoteEditor = ({ note }: { note: NoteDraft }) => {
@@ -34,7 +40,11 @@ export const NoteEditor = ({ note }: { note: NoteDraft }) => {
   const [isLocationMode, setLocationMode] = useState(false);
   const [isSaving, run] = useBusy();
   const [, destroy] = useNoteMutations();
-  const store = useNoteSave();
+  const saving = useSaving({
+    record: isStored(note) ? note : undefined,
+    requests: noteRequests,
+    toValues: (stored?: BasicNoteFragment): NoteDraft => stored ?? {},
+  });
 
   const change = (changes: NoteDraft) => {
     setData((current) => ({ ...current, ...changes }));
@@ -44,13 +54,20 @@ export const NoteEditor = ({ note }: { note: NoteDraft }) => {
   };
 
   const save = async () => {
-    setErrors({});
+    const { errors: mistakes, isValid } = validateSchema(NoteSchema, data);
+    setErrors(mistakes);
+    if (!isValid) return;
     try {
-      await leaveAfter(run(() => store(data)));
+      await leaveAfter(run(() => saving.save(data, (draft) => draft)));
     } catch (error) {
-      // The data client has told of all other failures.
-      if (ValidationError.isError(error)) setErrors(getErrors(error));
+      // The note stays for another try.
+      if (!(error instanceof NotSavedError)) throw error;
     }
+  };
+
+  const cancel = () => {
+    saving.giveUp();
+    leave();
   };
 
   const remove = (id: number) =>
@@ -69,7 +86,7 @@ export const NoteEditor = ({ note }: { note: NoteDraft }) => {
         data={data}
         errors={errors}
         isSaving={isSaving}
-        onCancel={leave}
+        onCancel={cancel}
         onChange={change}
         onDelete={id ? () => remove(id) : undefined}
         onEditLocation={() => setLocationMode(true)}

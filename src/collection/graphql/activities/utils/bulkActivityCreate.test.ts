@@ -1,7 +1,7 @@
 import { openSignedInFarm } from "@test/openSignedInFarm";
 import { expect, it } from "vitest";
 import { ajax } from "@/lib/ajax";
-import { bulkActivityCreate } from "./bulkActivityCreate";
+import { bulkActivityCreate, type OpenActivities } from "./bulkActivityCreate";
 
 const openWork = async () => {
   const farm = await openSignedInFarm();
@@ -53,17 +53,17 @@ it("keeps the area of a product only where one crop is worked", async () => {
 it("tells by position which crop's activity was refused, and stores the others", async () => {
   const { activity, crops, farm, onCrops, stored } = await openWork();
   farm.records().remove("Crop", crops[1].id);
-  const { activities, errors, unanswered } = await bulkActivityCreate(activity, onCrops(1, 2, 3));
+  const { activities, errors } = await bulkActivityCreate(activity, onCrops(1, 2, 3));
   expect(activities.map((one) => one?.acreage)).toEqual([1, undefined, 3]);
   expect(errors).toEqual([undefined, expect.any(String), undefined]);
-  expect(unanswered.size).toBe(0);
   expect(stored()).toHaveLength(2);
 });
 
 it("stores an activity once when its answer is lost, with what the next try says", async () => {
   const { activity, farm, onCrops, stored } = await openWork();
   const relent = farm.loseAnswer("createActivity");
-  const first = await bulkActivityCreate(activity, onCrops(1, 2));
+  const open: OpenActivities = new Map();
+  const first = await bulkActivityCreate(activity, onCrops(1, 2), open);
   expect(first.activities).toEqual([undefined, undefined]);
 
   relent();
@@ -72,11 +72,11 @@ it("stores an activity once when its answer is lost, with what the next try says
   await ajax({ url: "/api/notes", type: "POST", contentType: "application/json", data: note });
   const changed = { ...activity, date: "2020-05-05" };
   const endRefusal = farm.refuse("updateActivity");
-  const second = await bulkActivityCreate(changed, onCrops(1, 2), first.unanswered);
+  const second = await bulkActivityCreate(changed, onCrops(1, 2), open);
   expect(second.activities).toEqual([undefined, undefined]);
 
   endRefusal();
-  const third = await bulkActivityCreate(changed, onCrops(1, 2), second.unanswered);
+  const third = await bulkActivityCreate(changed, onCrops(1, 2), open);
   expect(third.activities.map((one) => one?.date)).toEqual(["2020-05-05", "2020-05-05"]);
   expect(stored().map(({ acreage, date }) => [acreage, date])).toEqual([
     [1, "2020-05-05"],

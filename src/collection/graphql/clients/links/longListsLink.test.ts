@@ -1,6 +1,5 @@
 import { openSignedInFarm } from "@test/openSignedInFarm";
 import { expect, it, vi } from "vitest";
-import { createChangeKey } from "@/lib/ajax";
 import { GET_FIELD_CROPS, useFieldCropMutations } from "../../fieldCrops";
 import { marketingClient } from "../index";
 
@@ -19,7 +18,7 @@ it("takes in a long list, and a change made meanwhile stays", async () => {
   };
   const [field] = farm.records().list("Field");
   const planned = { acreage: 10, commodityId: 1, cropYear: 2031 };
-  const crops = await createFieldCrops(Array(150).fill(field.id), planned, createChangeKey());
+  const crops = await createFieldCrops(Array(150).fill(field.id), planned);
 
   rest.mockImplementation(() => new Promise((resolve) => setTimeout(resolve, 5)));
   const list = readCrops();

@@ -1,10 +1,36 @@
+import type {
+  CommodityFragment,
+  CreateCommodityMutationVariables,
+} from "@/collection/graphql/generated";
+import type { RecordRequests } from "@/lib/saving";
 import { prepareMutation } from "../../prepareMutation";
+import { readCurrent } from "../../readCurrent";
 import { CREATE_COMMODITY } from "../mutations/createCommodity";
 import { UPDATE_COMMODITY } from "../mutations/updateCommodity";
+import { GET_COMMODITIES } from "../queries/getCommodities";
 
 const lists = ["getCommodities"];
 /** A second try to create a commodity may have to change the one that the first has stored. */
 const context = { topic: "commodity" };
+
+type CommodityInput = CreateCommodityMutationVariables["commodity"];
+
+/** For the form of a commodity. */
+export const commodityRequests: RecordRequests<CommodityInput, CommodityFragment> = {
+  type: "Commodity",
+  create: async (commodity, change) =>
+    (await commodityMutations.createCommodity({ commodity }, change)).data?.result?.commodity,
+  read: async (id) => {
+    const { commodities } = await readCurrent(GET_COMMODITIES, {});
+    return commodities.find((commodity) => commodity.id === id);
+  },
+  update: async (id, values, change) => {
+    // The server keeps what it isn't told, so emptied limits travel as null.
+    const commodity = { gddTbase: null, gddTceil: null, ...values, id };
+    const { data } = await commodityMutations.updateCommodity({ commodity }, change);
+    return data?.result?.commodity;
+  },
+};
 
 const commodityMutations = {
   createCommodity: prepareMutation(CREATE_COMMODITY, lists, context),

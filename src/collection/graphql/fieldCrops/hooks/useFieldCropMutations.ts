@@ -5,16 +5,18 @@ import type {
   FieldCropFragment,
   UpdateFieldCropInput,
 } from "@/collection/graphql/generated";
-import { nameChange } from "@/lib/ajax";
+import type { Change, RecordRequests } from "@/lib/saving";
 import { deleteRecords } from "../../deleteRecords";
+import { describeChange } from "../../describeChange";
 import { prepareMutation } from "../../prepareMutation";
+import { readCurrent } from "../../readCurrent";
 import { BULK_CREATE_FIELD_CROPS } from "../mutations/bulkCreateFieldCrops";
 import { createFieldCrop as createFieldCropDocument } from "../mutations/createFieldCrop";
 import { DELETE_FIELD_CROP } from "../mutations/deleteFieldCrop";
 import { EDIT_FIELD_CROP } from "../mutations/editFieldCrop";
+import { getFieldCrop } from "../queries/getFieldCrop";
 
 const failureMessage = "An unexpected error occurred";
-/** A second try to create a crop may have to change the one that the first has stored. */
 const context = { failureMessage, topic: "crop" };
 
 /** Every screen that lists crops asks for them again: at once, or when it is next opened. */
@@ -35,14 +37,14 @@ const createFieldCrop = async (input: CreateFieldCropInput): Promise<void> => {
   });
 };
 
-/** Stores the same crop on several fields, once for each key. */
+/** Stores the same crop on several fields. */
 const createFieldCrops = async (
   fieldIds: readonly number[],
   crop: Omit<CreateFieldCropInput, "fieldId">,
-  key: string,
+  change?: Change,
 ): Promise<readonly FieldCropFragment[]> => {
   const { data } = await marketingClient.mutate({
-    context: { ...context, headers: nameChange(key) },
+    context: { failureMessage, ...describeChange(change) },
     mutation: BULK_CREATE_FIELD_CROPS,
     variables: { crops: fieldIds.map((fieldId) => ({ ...crop, fieldId })) },
     update: (cache) => forgetCropLists(cache, fieldIds),
@@ -54,9 +56,10 @@ const createFieldCrops = async (
 const updateFieldCrop = async (
   crop: UpdateFieldCropInput,
   formerYear = crop.cropYear,
+  change?: Change,
 ): Promise<FieldCropFragment | undefined> => {
   const { data } = await marketingClient.mutate({
-    context,
+    context: { ...context, ...describeChange(change) },
     mutation: EDIT_FIELD_CROP,
     variables: { crop },
     update: (cache, { data }) => {
@@ -65,6 +68,18 @@ const updateFieldCrop = async (
     },
   });
   return data?.updateFieldCrop?.crop ?? undefined;
+};
+
+/** For the form of one crop. */
+export const fieldCropRequests: RecordRequests<CreateFieldCropInput, FieldCropFragment> = {
+  type: "Crop",
+  create: async ({ fieldId, ...crop }, change) =>
+    (await createFieldCrops([fieldId], crop, change))[0],
+  read: async (id) => (await readCurrent(getFieldCrop, { cropId: id })).fieldCrop,
+  update: (id, { fieldId, ...crop }, change) => {
+    const known = marketingClient.readQuery({ query: getFieldCrop, variables: { cropId: id } });
+    return updateFieldCrop({ ...crop, id }, known?.fieldCrop?.cropYear, change);
+  },
 };
 
 const deleteFieldCrop = async (cropId: number): Promise<void> => {

@@ -2,8 +2,11 @@ import type { ApolloClient } from "@apollo/client";
 import { omit } from "lodash-es";
 import { marketingClient } from "@/collection/graphql/clients";
 import type { BasicNoteFragment, UpdateNoteInput } from "@/collection/graphql/generated";
+import type { Change, RecordRequests } from "@/lib/saving";
 import { appendToCachedList } from "../../appendToCachedList";
 import { deleteRecords } from "../../deleteRecords";
+import { describeChange } from "../../describeChange";
+import { readCurrent } from "../../readCurrent";
 import { showAtOnce } from "../../showAtOnce";
 import { createNote } from "../mutations/createNote";
 import { deleteNote } from "../mutations/deleteNote";
@@ -45,6 +48,8 @@ const save = async (note: NoteDraft, options: RequestOptions = {}) => {
   });
 };
 
+const describe = (change: Change) => ({ context: { failureMessage, ...describeChange(change) } });
+
 const destroy = async ({ variables: { id } }: { variables: { id: number } }): Promise<void> => {
   const { cache } = marketingClient;
   const page = { query: getNoteById, variables: { id } };
@@ -63,6 +68,14 @@ const destroy = async ({ variables: { id } }: { variables: { id: number } }): Pr
     cache.evict({ id: "ROOT_QUERY", fieldName: "getNoteById", args: { id } });
     throw error;
   }
+};
+
+/** For the form of a note. What may not be stored is never sent. */
+export const noteRequests: RecordRequests<NoteDraft, BasicNoteFragment> = {
+  type: __typename,
+  create: async (note, change) => (await save(note, describe(change))).data?.note,
+  read: async (id) => (await readCurrent(getNoteById, { id })).note,
+  update: async (id, note, change) => (await save({ ...note, id }, describe(change))).data?.note,
 };
 
 const noteMutations = [save, destroy] as const;

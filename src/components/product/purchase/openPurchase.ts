@@ -1,0 +1,79 @@
+import type {
+  CreateProductPurchaseInput,
+  InputPurchaseFragment,
+} from "@/collection/graphql/generated";
+import { prepareMutation } from "@/collection/graphql/prepareMutation";
+import {
+  createProductPurchase,
+  getProductPurchaseDetail,
+  ProductPurchaseInputSchema,
+  updateProductPurchase,
+} from "@/collection/graphql/products";
+import { readCurrent } from "@/collection/graphql/readCurrent";
+import { openSaving, type RecordRequests } from "@/lib/saving";
+import type { ProductRow } from "../ProductChooser";
+
+/** One purchase as the form holds it: a row, and what all rows have in common. */
+export interface PurchaseValues extends ProductRow {
+  cropYear: number;
+  date: string | null;
+  vendor: string;
+}
+
+const context = { failureMessage: "Not everything was stored. Please look at the purchase again." };
+const create = prepareMutation(createProductPurchase, [], context);
+const update = prepareMutation(updateProductPurchase, ["getProductPurchaseSummaries"], context);
+
+/** Purchases are read by their year alone. */
+const createRequests = (
+  year: number,
+): RecordRequests<CreateProductPurchaseInput, InputPurchaseFragment> => ({
+  type: "ProductPurchase",
+  create: async (productPurchase, change) =>
+    (await create({ productPurchase }, change)).data?.createProductPurchase?.productPurchase,
+  read: async (id) => {
+    const { purchaseSummaries } = await readCurrent(getProductPurchaseDetail, { year });
+    const purchases = purchaseSummaries?.flatMap((summary) => summary.purchases);
+    return purchases?.find((purchase) => purchase.id === id);
+  },
+  update: async (id, purchase, change) => {
+    const { data } = await update({ productPurchase: { ...purchase, id } }, change);
+    return data?.updateProductPurchase?.productPurchase;
+  },
+});
+
+/** What the form says of a stored purchase. */
+export const toPurchaseValues = (purchase: InputPurchaseFragment): PurchaseValues => {
+  const { amountTotal, amountUnit, costPerUnit, costRate, costTotal } = purchase;
+  return {
+    amount: amountTotal,
+    amountUnit,
+    cost: costRate === "TOTAL" ? costTotal : costPerUnit,
+    costRate,
+    cropYear: purchase.cropYear,
+    date: purchase.date,
+    product: purchase.product.id,
+    vendor: purchase.vendor?.name ?? "",
+  };
+};
+
+/** Keeps what belongs to a purchase. Throws the first rule that it breaks. */
+const toInput = (values: PurchaseValues) =>
+  ProductPurchaseInputSchema.validateSync(values, { stripUnknown: true });
+
+/** Opens the saving of one purchase, which lasts until it is stored. */
+export const openPurchase = (year: number, purchase?: InputPurchaseFragment) => {
+  const saving = openSaving({
+    record: purchase,
+    requests: createRequests(year),
+    toValues: (stored?: InputPurchaseFragment): Partial<PurchaseValues> =>
+      stored ? toPurchaseValues(stored) : {},
+  });
+  return {
+    giveUp: saving.giveUp,
+    save: (values: PurchaseValues) =>
+      saving.save(values, (each) => toInput({ ...values, ...each })),
+  };
+};
+
+export type OpenPurchase = ReturnType<typeof openPurchase>;
