@@ -43,6 +43,8 @@ export const contactSettings = {
   supportPhoneFormatted: "(555) 010-0143",
   supportUrl: "https://support.example.com",
   termsUrl: "https://www.example.com/terms",
+  /** On connecting a farm to the grain buyers' network. */
+  grainNetworkUrl: "https://www.example.com/connect-to-graindel-network",
   /** An outside page on how to allow cookies, browser by browser. */
   cookieHelpUrl: "https://support.google.com/accounts/answer/61416",
 } as const;

@@ -31,7 +31,7 @@ const getRssFeedEntry: Resolver = (_, { date }) => {
     authors: [{ name: "Dana Whitlock" }],
     links: [
       {
-        href: `https://www.example.com/podcast/${published.slice(0, 10)}.mp3`,
+        href: "/audio/market-update.mp3",
         rel: "enclosure",
         type: "audio/mpeg",
       },

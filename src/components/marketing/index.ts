@@ -1,11 +1,20 @@
+export { AdvisorSponsorImage } from "./advisor/AdvisorSponsorImage";
+export { BasisInput } from "./basis/BasisInput";
+export { CropEditModal } from "./crop-form/CropEditModal";
+export type { OpenedCrop } from "./crop-form/OpenedCrop";
 export { Disclaimer } from "./Disclaimer";
 export { Cell } from "./display/Cell";
 export { CellRow } from "./display/CellRow";
 export { DetailsItem } from "./display/DetailsItem";
+export { ExpansionCell } from "./display/ExpansionCell";
 export { OpenClosedTab } from "./display/OpenClosedTab";
 export { PercentProduction } from "./display/PercentProduction";
 export { RedGreenText } from "./display/RedGreenText";
 export { Toggle } from "./display/Toggle";
+export {
+  MarketingPageContextProvider,
+  useMarketingPageContext,
+} from "./page-context/MarketingPageContext";
 export { BaseProgressBar } from "./progress/BaseProgressBar";
 export { getBarStyles } from "./progress/getBarStyles";
 export { IndependentProgressBar } from "./progress/IndependentProgressBar";

@@ -33,7 +33,7 @@ export { useAllMarketedCrops } from "./hooks/useAllMarketedCrops";
 export { useContractHistory } from "./hooks/useContractHistory";
 export { useContractMutations } from "./hooks/useContractMutations";
 export { useFuturesContract } from "./hooks/useFuturesContract";
-export { useMarketedCropMutations } from "./hooks/useMarketedCropMutations";
+export { marketedCropRequests, useMarketedCropMutations } from "./hooks/useMarketedCropMutations";
 export { useProductionCostEnums } from "./hooks/useProductionCostEnums";
 export { useScaleTicketMutations } from "./hooks/useScaleTicketMutations";
 export { CREATE_CASH_CONTRACT } from "./mutations/createCashContract";

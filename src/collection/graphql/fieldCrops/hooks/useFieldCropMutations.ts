@@ -1,13 +1,15 @@
-import type { ApolloCache } from "@apollo/client";
+import type { ApolloCache, DefaultContext } from "@apollo/client";
 import { marketingClient } from "@/collection/graphql/clients";
 import type {
   CreateFieldCropInput,
   FieldCropFragment,
   UpdateFieldCropInput,
 } from "@/collection/graphql/generated";
+import { notify } from "@/lib/channel";
 import type { Change, RecordRequests } from "@/lib/saving";
 import { deleteRecords } from "../../deleteRecords";
 import { describeChange } from "../../describeChange";
+import { getBasicFieldsData } from "../../fields/queries/getBasicFieldsData";
 import { prepareMutation } from "../../prepareMutation";
 import { readCurrent } from "../../readCurrent";
 import { BULK_CREATE_FIELD_CROPS } from "../mutations/bulkCreateFieldCrops";
@@ -15,6 +17,7 @@ import { createFieldCrop as createFieldCropDocument } from "../mutations/createF
 import { DELETE_FIELD_CROP } from "../mutations/deleteFieldCrop";
 import { EDIT_FIELD_CROP } from "../mutations/editFieldCrop";
 import { getFieldCrop } from "../queries/getFieldCrop";
+import { GET_FIELD_CROPS } from "../queries/getFieldCrops";
 
 const failureMessage = "An unexpected error occurred";
 const context = { failureMessage, topic: "crop" };
@@ -37,19 +40,58 @@ const createFieldCrop = async (input: CreateFieldCropInput): Promise<void> => {
   });
 };
 
-/** Stores the same crop on several fields. */
-const createFieldCrops = async (
-  fieldIds: readonly number[],
-  crop: Omit<CreateFieldCropInput, "fieldId">,
-  change?: Change,
+/** Stores crops on several fields at once. */
+const createCrops = async (
+  crops: CreateFieldCropInput[],
+  own?: DefaultContext,
 ): Promise<readonly FieldCropFragment[]> => {
+  const fieldIds = crops.map(({ fieldId }) => fieldId);
   const { data } = await marketingClient.mutate({
-    context: { failureMessage, ...describeChange(change) },
+    context: { failureMessage, ...own },
     mutation: BULK_CREATE_FIELD_CROPS,
-    variables: { crops: fieldIds.map((fieldId) => ({ ...crop, fieldId })) },
+    variables: { crops },
     update: (cache) => forgetCropLists(cache, fieldIds),
   });
   return data?.bulkCreateFieldCrops?.crops ?? [];
+};
+
+/** Stores the same crop on several fields. */
+const createFieldCrops = (
+  fieldIds: readonly number[],
+  crop: Omit<CreateFieldCropInput, "fieldId">,
+  change?: Change,
+) =>
+  createCrops(
+    fieldIds.map((fieldId) => ({ ...crop, fieldId })),
+    describeChange(change),
+  );
+
+/** Reads which of the fields don't grow the crop in that year. */
+const readFieldsWithout = async (
+  { commodityId, cropYear }: Pick<CreateFieldCropInput, "commodityId" | "cropYear">,
+  fieldIds: readonly number[],
+) => {
+  const scope = { commodities: [commodityId], fields: [...fieldIds], years: [cropYear] };
+  const [{ fieldCrops }, { fields }] = await Promise.all([
+    readCurrent(GET_FIELD_CROPS, scope),
+    readCurrent(getBasicFieldsData, {}),
+  ]);
+  const growing = new Set(fieldCrops.map(({ field }) => field.id));
+  return fields.filter(({ id }) => fieldIds.includes(id) && !growing.has(id));
+};
+
+/** Stores a crop on each of the fields that doesn't grow it in that year, all over the field. */
+const createMissingFieldCrops = async (
+  crop: Pick<CreateFieldCropInput, "commodityId" | "cropYear">,
+  fieldIds: readonly number[],
+): Promise<void> => {
+  const notCreated = "Some field crops were not successfully created";
+  const fields = await readFieldsWithout(crop, fieldIds).catch((error) => {
+    notify(notCreated);
+    throw error;
+  });
+  const crops = fields.map(({ acreage, id }) => ({ ...crop, acreage, fieldId: id }));
+  if (crops.length) await createCrops(crops, { failureMessage: notCreated });
 };
 
 /** The answer shows everywhere. Only a crop that leaves its former year moves to another list. */
@@ -106,6 +148,7 @@ const sendCropYield = prepareMutation(EDIT_FIELD_CROP, ["getFieldCropsWithYield"
 const fieldCropMutations = {
   createFieldCrop,
   createFieldCrops,
+  createMissingFieldCrops,
   deleteFieldCrop,
   /** Declares what a crop has yielded, or takes that back. */
   declareYield: (cropId: number, cropYield: CropYield | null) =>

@@ -3,7 +3,7 @@ import type {
   CreateMarketedCropMutation,
   CreateMarketedCropMutationVariables,
 } from "@/collection/graphql/generated";
-import { MARKETED_CROP_GOAL_FRAGMENT } from "../fragments/MarketedCropGoal";
+import { MARKETED_CROP_FRAGMENT } from "../fragments/MarketedCrop";
 
 export const CREATE_MARKETED_CROP: TypedDocumentNode<
   CreateMarketedCropMutation,
@@ -12,16 +12,9 @@ export const CREATE_MARKETED_CROP: TypedDocumentNode<
   mutation CreateMarketedCrop($input: MarketedCropInput!) {
     createMarketedCrop(input: $input) {
       marketedCrop {
-        id
-        commodity {
-          ...Commodity
-        }
-        goals {
-          ...MarketedCropGoal
-        }
-        year
+        ...MarketedCrop
       }
     }
   }
-  ${MARKETED_CROP_GOAL_FRAGMENT}
+  ${MARKETED_CROP_FRAGMENT}
 `;

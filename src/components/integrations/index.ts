@@ -1,0 +1,2 @@
+export { ConnectToGraindelCard } from "./ConnectToGraindelCard";
+export { GraindelConnectButton } from "./GraindelConnectButton";

@@ -1,0 +1,33 @@
+import { BorderRadius, Borders, Spacing } from "@/components/ro-ru/constants";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+
+/** Below this width the controls of a cost stand under each other. */
+const small = "@media (max-width: 34.375em)";
+
+export const costStyles = kitStyleSheet.create({
+  costs: {
+    display: "flex",
+    flexDirection: "column",
+    alignItems: "flex-start",
+    gap: Spacing.regular,
+  },
+  choice: { marginBottom: 0 },
+  line: {
+    display: "flex",
+    flexWrap: "wrap",
+    alignItems: "center",
+    gap: Spacing.regular,
+    width: "100%",
+    [small]: { flexDirection: "column", alignItems: "stretch", gap: Spacing.small },
+  },
+  item: {
+    position: "relative",
+    boxSizing: "border-box",
+    width: "100%",
+    padding: `${Spacing.large} ${Spacing.xxxlarge} ${Spacing.regular} ${Spacing.regular}`,
+    border: Borders.regular,
+    borderRadius: BorderRadius.large,
+  },
+  remove: { position: "absolute", top: Spacing.xxsmall, right: Spacing.xxsmall },
+  amount: { width: "7rem", [small]: { width: "auto" } },
+});
