@@ -1,27 +1,33 @@
-import type { StoreObject } from "@apollo/client";
+import type { ApolloCache, StoreObject } from "@apollo/client";
 import { constant, isUndefined, mapValues, omitBy, uniqueId } from "lodash-es";
-import { marketingClient } from "./clients";
+import { defaultCache } from "./cache";
 
-/**
- * Shows the values of a record while they are sent, and the old ones again if the server refuses. What
- * the cache doesn't hold of the record stays unknown, and what has no value stays visible.
- */
-export const showAtOnce = async <Answer>(
-  record: StoreObject,
-  values: object,
+/** Shows what is written to the cache while it is sent, and the old values again if the server refuses. */
+export const writeAtOnce = async <Answer>(
+  write: (cache: ApolloCache) => void,
   send: () => Promise<Answer>,
 ): Promise<Answer> => {
-  const { cache } = marketingClient;
-  const layer = uniqueId("showAtOnce");
-  cache.recordOptimisticTransaction((draft) => {
-    draft.modify({
-      id: draft.identify(record),
-      fields: mapValues(omitBy(values, isUndefined), (value) => constant(value)),
-    });
-  }, layer);
+  const layer = uniqueId("writeAtOnce");
+  defaultCache.recordOptimisticTransaction(write, layer);
   try {
     return await send();
   } finally {
-    cache.removeOptimistic(layer);
+    defaultCache.removeOptimistic(layer);
   }
 };
+
+/**
+ * Shows the values of a record while they are sent. What the cache doesn't hold of the record stays
+ * unknown, and what has no value stays visible.
+ */
+export const showAtOnce = <Answer>(
+  record: StoreObject,
+  values: object,
+  send: () => Promise<Answer>,
+): Promise<Answer> =>
+  writeAtOnce((cache) => {
+    cache.modify({
+      id: cache.identify(record),
+      fields: mapValues(omitBy(values, isUndefined), (value) => constant(value)),
+    });
+  }, send);

@@ -1,4 +1,10 @@
 export { inOrder } from "./inOrder";
 export { layChanges } from "./layChanges";
 export { NotSavedError } from "./NotSavedError";
-export { type Change, openSaving, type RecordRequests, type SavingOptions } from "./openSaving";
+export {
+  type Change,
+  type ChangeRequests,
+  openSaving,
+  type RecordRequests,
+  type SavingOptions,
+} from "./openSaving";

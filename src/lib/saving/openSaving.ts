@@ -31,13 +31,19 @@ export interface RecordRequests<Values, Stored extends { id: number }> {
   update: (id: number, values: Values, change: Change) => Promise<Stored | null | undefined>;
 }
 
+/** The same for a form that adds none. */
+export type ChangeRequests<Values, Stored extends { id: number }> = Omit<
+  RecordRequests<Values, Stored>,
+  "create"
+>;
+
 export interface SavingOptions<
   Values,
   Input,
   Stored extends { id: number },
   Opened extends { id: number } = Stored,
 > {
-  requests: RecordRequests<Input, Stored>;
+  requests: RecordRequests<Input, Stored> | ChangeRequests<Input, Stored>;
   /** The record as the form found it. Without one the first save creates it. */
   record?: Opened;
   /** All that is sent of a record, whether the form shows it or not; of none, what a new one starts with. */
@@ -124,6 +130,7 @@ export const openSaving = <
     const isMade = unanswered && (await wasMade(unanswered));
     const { id } = stored ?? record ?? {};
     if (id === undefined) {
+      if (!("create" in requests)) throw new Error(`No ${requests.type} is created here`);
       const input = toInput(values);
       return begin(values, (change) => requests.create(input, change));
     }

@@ -5,7 +5,7 @@ export { useBasicField } from "./hooks/useBasicField";
 export { useFieldAccess } from "./hooks/useFieldAccess";
 export { useFieldAttachments } from "./hooks/useFieldAttachments";
 export { useFieldData } from "./hooks/useFieldData";
-export { useFieldMutations } from "./hooks/useFieldMutations";
+export { fieldDetailRequests, fieldRequests, useFieldMutations } from "./hooks/useFieldMutations";
 export { type FieldOptionGroup, useFieldOptions } from "./hooks/useFieldOptions";
 export { useFieldStats } from "./hooks/useFieldStats";
 export { UNGROUPED, useGroupedFields } from "./hooks/useGroupedFields";

@@ -1,17 +1,36 @@
+import { inOrder } from "@/lib/saving";
+import { defaultCache } from "../cache";
 import { restClient } from "../clients/restClient";
+import { writeAtOnce } from "../showAtOnce";
 import { updateUserConfig } from "./mutations/updateUserConfig";
 import { getUserConfig } from "./queries/getUserConfig";
-import { UserConfigSchema } from "./schemas/UserConfigSchema";
+import { UserConfigSchema, type UserConfigValues } from "./schemas/UserConfigSchema";
 
-/** Shows the choices at once and saves them. If that fails, the screens go back to the former ones. */
-export const saveUserConfig = async (config: object): Promise<void> => {
-  const input = UserConfigSchema.cast(config, { stripUnknown: true });
+/** What is shown at this moment: a save that waits for its answer is in it already. */
+export const readUserConfig = () =>
+  defaultCache.readQuery({ query: getUserConfig }, true)?.userConfig;
+
+/** An absent choice is the default one. */
+const complete = (config: object) => UserConfigSchema.cast(config, { stripUnknown: true });
+
+/** The whole record travels, so the change is laid over what the person's other devices have chosen. */
+const sendChanges = async (changes: Partial<UserConfigValues>): Promise<void> => {
+  const stored = await restClient.query({ fetchPolicy: "no-cache", query: getUserConfig });
   await restClient.mutate({
     mutation: updateUserConfig,
-    variables: { input },
-    optimisticResponse: { userConfig: { __typename: "UserConfig", ...input } },
+    variables: { input: complete({ ...stored.data?.userConfig, ...changes }) },
     update: (cache, { data }) => {
       if (data) cache.writeQuery({ query: getUserConfig, data: { userConfig: data.userConfig } });
     },
   });
+};
+
+/** Shows the choices at once and saves them. If that fails, the screens go back to the former ones. */
+export const saveUserConfig = (changes: Partial<UserConfigValues>): Promise<void> => {
+  const chosen = complete({ ...readUserConfig(), ...changes });
+  const userConfig = { ...chosen, __typename: "UserConfig" as const };
+  return writeAtOnce(
+    (cache) => cache.writeQuery({ query: getUserConfig, data: { userConfig } }),
+    () => inOrder("user config", () => sendChanges(changes)),
+  );
 };

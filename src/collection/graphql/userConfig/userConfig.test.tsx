@@ -1,4 +1,5 @@
 import { type Farm, openFarm } from "@test/farm";
+import { sendJson } from "@test/requests";
 import { act, renderHook, waitFor } from "@testing-library/react";
 import { Suspense } from "react";
 import { afterEach, beforeEach, describe, expect, it } from "vitest";
@@ -61,9 +62,10 @@ describe("the user's choices", () => {
       .map(({ body }) => body);
 
   it("start with the defaults and follow every form of change", async () => {
-    farm.fail("GET /v2.0/config", 200, {});
+    const relent = farm.fail("GET /v2.0/config", 200, {});
     const config = await openConfig();
     expect(config.current()).toMatchObject(defaults);
+    relent();
 
     await act(async () => config.current("fieldViewType", "list"));
     await act(async () => config.current({ mapBounds: { center: "1, -2", zoom: 9 } }));
@@ -72,13 +74,18 @@ describe("the user's choices", () => {
     await act(async () => config.current("fieldViewType", null));
     expect(config.current("fieldViewType")).toBe("cards");
     await waitFor(() => expect(saves()).toHaveLength(3));
-    expect(saves().at(-1)).toEqual({
-      activity_sort_criteria: "category",
-      did_onboarding: false,
-      field_sort_criteria: "default",
+    expect(saves().at(-1)).toMatchObject({
       field_view_type: "cards",
       map_bounds: { center: "1, -2", zoom: 9 },
     });
+  });
+
+  it("leave those of another device alone", async () => {
+    const config = await openConfig();
+    await sendJson("/config", { field_sort_criteria: "acreage" });
+    await act(async () => config.current("fieldViewType", "list"));
+    await waitFor(() => expect(saves()).toHaveLength(2));
+    expect(saves()[1]).toMatchObject({ field_sort_criteria: "acreage", field_view_type: "list" });
   });
 
   it("keep both of two changes made at once", async () => {

@@ -34,7 +34,7 @@ const tellLoss = ({ isUncertain, storedId }: SaveState) => {
 };
 
 const FieldAddPage = ({ id }: { id?: number }) => {
-  const { draft, hasChanged, change, reset } = useFieldDraft(id);
+  const { draft, hasChanged, change, reset, stored } = useFieldDraft(id);
   const { totalFields } = useFieldStats();
   // The field stays the farm's first one after it is stored.
   const [isFirstField] = useState(totalFields === 0);
@@ -50,6 +50,7 @@ const FieldAddPage = ({ id }: { id?: number }) => {
   const { save, forget, isSaving, hasFailed, isUncertain, storedId } = useFieldSave({
     onAdded: showAdded,
     onUpdated: () => History.back(),
+    stored,
   });
 
   const isOpen = hasChanged && !addedField;

@@ -16,7 +16,8 @@ const useFirstDraft = (id?: number): FieldDraft => {
 
 /** What the user makes of an existing field, or of a new one. */
 export const useFieldDraft = (id?: number) => {
-  const [draft, setDraft] = useState(useFirstDraft(id));
+  const [stored] = useState(useFirstDraft(id));
+  const [draft, setDraft] = useState(stored);
   const [hasChanged, setChanged] = useState(false);
 
   const change = (values: Partial<FieldDraft>) => {
@@ -27,5 +28,5 @@ export const useFieldDraft = (id?: number) => {
     setDraft({});
     setChanged(false);
   };
-  return { draft, hasChanged, change, reset };
+  return { draft, hasChanged, change, reset, stored };
 };

@@ -1,13 +1,16 @@
 import { pick } from "lodash-es";
 import { useEffect, useRef, useState } from "react";
-import { useFieldMutations } from "@/collection/graphql/fields";
+import { fieldRequests } from "@/collection/graphql/fields";
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
 import type { FieldDraft } from "@/components/map/boundary";
 import { useCurrentCropYear } from "@/hooks/cropYear";
+import { useSaving } from "@/hooks/useSaving";
 import { isUnanswered } from "@/lib/ajax";
 import { useNewField } from "./useNewField";
 
-interface FieldSaveHandlers {
+interface FieldSaveOptions {
+  /** The field as it was found; a new one has no id. */
+  stored: FieldDraft;
   onAdded: (field: BasicFieldFragment) => void;
   onUpdated: () => void;
 }
@@ -17,9 +20,16 @@ const toValues = (draft: FieldDraft) => ({
   name: draft.name?.trim() ?? "",
 });
 
+const isStored = (draft: FieldDraft): draft is FieldDraft & { id: number } =>
+  draft.id !== undefined;
+
 /** Saves a draft. After a failure it can be saved again. */
-export const useFieldSave = ({ onAdded, onUpdated }: FieldSaveHandlers) => {
-  const { updateField } = useFieldMutations();
+export const useFieldSave = ({ onAdded, onUpdated, stored }: FieldSaveOptions) => {
+  const saving = useSaving({
+    record: isStored(stored) ? stored : undefined,
+    requests: fieldRequests,
+    toValues: (field: FieldDraft = {}) => toValues(field),
+  });
   const newField = useNewField();
   const [cropYear] = useCurrentCropYear();
   const [status, setStatus] = useState<"saving" | "refused" | "unanswered">();
@@ -36,7 +46,7 @@ export const useFieldSave = ({ onAdded, onUpdated }: FieldSaveHandlers) => {
     const { id, commodityId } = draft;
     const values = toValues(draft);
     if (id !== undefined) {
-      await updateField({ ...values, id });
+      await saving.save(values, (input) => input);
       return onUpdated;
     }
     const crop = commodityId ? { commodityId, cropYear } : undefined;
@@ -49,7 +59,7 @@ export const useFieldSave = ({ onAdded, onUpdated }: FieldSaveHandlers) => {
     awaited.current = draft;
     setStatus("saving");
     const goOn = await send(draft).catch(
-      (error) => () => setStatus(isUnanswered(error) ? "unanswered" : "refused"),
+      (error) => () => setStatus(isUnanswered(Object(error).cause) ? "unanswered" : "refused"),
     );
     if (awaited.current === draft) goOn();
   };

@@ -23,7 +23,7 @@ const open = async () => {
 
 it("stores the latest name, also one that the field has had before", async () => {
   const { farm, store, readNewNames } = await open();
-  const accept = farm.refuse("createFieldCrop");
+  const accept = farm.refuse("CreateFieldCrop");
   await expect(store("Creek")).rejects.toThrow();
   await expect(store("Brook")).rejects.toThrow();
   expect(readNewNames()).toEqual(["Brook"]);

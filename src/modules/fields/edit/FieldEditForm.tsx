@@ -2,17 +2,19 @@ import { omit } from "lodash-es";
 import { useEffect, useId, useState } from "react";
 import { marketingClient } from "@/collection/graphql/clients";
 import { getFieldGroups } from "@/collection/graphql/fieldGroups";
-import { useFieldMutations } from "@/collection/graphql/fields";
+import { fieldDetailRequests } from "@/collection/graphql/fields";
 import type { FieldDetailFragment } from "@/collection/graphql/generated";
 import { Button } from "@/components/ro-ru/button";
 import { ModalActionButtonGroup, ModalBody, ModalFooter } from "@/components/ro-ru/modal";
 import { useAsyncFn, usePermissions, useSchemaValidation } from "@/hooks";
+import { useSaving } from "@/hooks/useSaving";
 import { FieldAttributes } from "./FieldAttributes";
 import { FieldFormSchema } from "./FieldFormSchema";
 import {
   type ChosenGroup,
   type FieldFormValues,
   toFieldInput,
+  toFieldValues,
   toFormValues,
 } from "./fieldFormValues";
 
@@ -39,7 +41,12 @@ const findGroup = async (name: string) => {
 /** Edits what is known of a field beside its boundary. */
 export const FieldEditForm = ({ field, createGroup, onClose, onDelete }: FieldEditFormProps) => {
   const formId = useId();
-  const { updateField } = useFieldMutations();
+  const [opened] = useState(field);
+  const saving = useSaving({
+    record: opened,
+    requests: fieldDetailRequests,
+    toValues: (stored = opened) => toFieldValues(stored),
+  });
   const { canRead } = usePermissions();
   const [form, setForm] = useState(() => toFormValues(field));
   const { errorsAtPath, isValid } = useSchemaValidation(FieldFormSchema, { ...form });
@@ -48,18 +55,27 @@ export const FieldEditForm = ({ field, createGroup, onClose, onDelete }: FieldEd
   const change = (changes: Partial<FieldFormValues>) =>
     setForm((current) => ({ ...current, ...changes }));
 
-  const getGroupId = async (group: ChosenGroup | null) => {
-    if (!group || group.id) return group?.id ?? null;
+  /** A group that was named here is stored first. */
+  const storeGroup = async (group: ChosenGroup | null) => {
+    if (!group || group.id) return group;
     const stored = (await findGroup(group.name)) ?? (await createGroup(group.name));
     if (!stored) throw new Error("The server answered without the group");
-    return stored.id;
+    return stored;
   };
 
   const [{ loading: isSaving }, save] = useAsyncFn(async () => {
-    const input = toFieldInput(field, form, await getGroupId(form.group));
-    await updateField(canRead("is_financial") ? input : omit(input, landValues));
+    const values = { ...toFieldValues(opened), ...form, group: await storeGroup(form.group) };
+    const mayReadValue = canRead("is_financial");
+    await saving.save(values, (each) =>
+      mayReadValue ? toFieldInput(each) : omit(toFieldInput(each), landValues),
+    );
     onClose();
   }, [form]);
+
+  const cancel = () => {
+    saving.giveUp();
+    onClose();
+  };
 
   useEffect(() => {
     if (!refusals) return;
@@ -89,7 +105,7 @@ export const FieldEditForm = ({ field, createGroup, onClose, onDelete }: FieldEd
           <Button color="primary" disabled={isSaving} form={formId} type="submit">
             {isSaving ? "Saving..." : "Save field details"}
           </Button>
-          <Button color="secondary" onClick={onClose}>
+          <Button color="secondary" onClick={cancel}>
             Cancel
           </Button>
           <Button color="danger" disabled={isSaving} hollow onClick={onDelete}>

@@ -28,14 +28,23 @@ export interface FieldFormValues {
   productionHistory: YieldRow[];
 }
 
+/** What is sent beside what the form shows. */
+export interface FieldValues
+  extends FieldFormValues,
+    Pick<FieldDetailFragment, "geometry" | "notes"> {
+  exactAcreage: number;
+}
+
 const toText = (amount: number | null) => (amount ? String(amount) : "");
+
+const toAcreageText = (acreage: number) => toText(roundDecimal(acreage, 1));
 
 export const toFormValues = (field: FieldDetailFragment): FieldFormValues => {
   const landValueRate = field.landValueRate ?? "PER_ACRE";
   const landValue = landValueRate === "TOTAL" ? field.landValueTotal : field.landValuePerAcre;
   return {
     name: field.name,
-    acreage: toText(roundDecimal(field.acreage, 1)),
+    acreage: toAcreageText(field.acreage),
     group: field.group,
     fsaTract: field.fsaTract ?? "",
     fsaZuvu: field.fsaZuvu ?? "",
@@ -51,30 +60,26 @@ export const toFormValues = (field: FieldDetailFragment): FieldFormValues => {
   };
 };
 
+export const toFieldValues = (field: FieldDetailFragment): FieldValues => ({
+  ...toFormValues(field),
+  exactAcreage: field.acreage,
+  geometry: field.geometry,
+  notes: field.notes,
+});
+
 /** What is sent to save the form. The group exists by then. */
-export const toFieldInput = (
-  field: FieldDetailFragment,
-  form: FieldFormValues,
-  fieldGroupId: number | null,
-): UpdateFieldInput => {
+export const toFieldInput = (values: FieldValues): Omit<UpdateFieldInput, "id"> => {
+  const { acreage, exactAcreage, group, productionHistory, ...others } = values;
   // Shown with one decimal, but kept as exact as it was until somebody types another.
-  const isSameAcreage = form.acreage === toFormValues(field).acreage;
-  const landValue = Number(form.landValue) || null;
+  const isSameAcreage = acreage === toAcreageText(exactAcreage);
+  const landValue = Number(values.landValue) || null;
   return {
-    id: field.id,
-    acreage: isSameAcreage ? field.acreage : Number(form.acreage),
-    fieldGroupId,
-    fsaTract: form.fsaTract,
-    fsaZuvu: form.fsaZuvu,
-    geometry: field.geometry,
-    isIrrigated: form.isIrrigated,
-    isRented: form.isRented,
-    isTiled: form.isTiled,
+    ...others,
+    acreage: isSameAcreage ? exactAcreage : Number(acreage),
+    fieldGroupId: group?.id ?? null,
     landValue,
-    landValueRate: landValue === null ? null : form.landValueRate,
-    name: form.name,
-    notes: field.notes,
-    productionHistory: form.productionHistory.flatMap(({ commodityId, yieldPerAcre }) =>
+    landValueRate: landValue === null ? null : values.landValueRate,
+    productionHistory: productionHistory.flatMap(({ commodityId, yieldPerAcre }) =>
       commodityId ? { commodityId, yieldPerAcre: Number(yieldPerAcre) } : [],
     ),
   };

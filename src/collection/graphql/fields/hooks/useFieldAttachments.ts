@@ -2,20 +2,11 @@ import { useQuery } from "@apollo/client/react";
 import { useCallback, useMemo } from "react";
 import { marketingClient } from "@/collection/graphql/clients";
 import { useBusy } from "@/hooks/useBusy";
+import { inOrder } from "@/lib/saving";
 import { getFormatedAttachments } from "../lib/getFormatedAttachments";
 import { type AttachmentChange, getUpdatedAttachmentsData } from "../lib/getUpdatedAttachmentsData";
 import { UPDATE_FIELD_ATTACHMENTS } from "../mutations/updateFieldWithAttachment";
 import { getFieldAttachments } from "../queries/getFieldAttachments";
-
-const latest = new Map<number, Promise<unknown>>();
-
-/** Runs one piece of work after the other for the same field, whatever became of the one before. */
-const inTurn = <Value>(fieldId: number, work: () => Promise<Value>): Promise<Value> => {
-  const previous = latest.get(fieldId) ?? Promise.resolve();
-  const next = previous.then(work, work);
-  latest.set(fieldId, next);
-  return next;
-};
 
 /**
  * The server takes the whole list, so each change starts from the present one: from what the change
@@ -48,7 +39,7 @@ export const useFieldAttachments = (fieldId: number) => {
 
   const updateAttachments = useCallback(
     (change: AttachmentChange): Promise<void> =>
-      run(() => inTurn(fieldId, () => sendChange(fieldId, change))),
+      run(() => inOrder(`attachments of field ${fieldId}`, () => sendChange(fieldId, change))),
     [fieldId, run],
   );
 

@@ -4,18 +4,44 @@ import type {
   FieldDetailFragment,
   UpdateFieldInput,
 } from "@/collection/graphql/generated";
+import type { Change, ChangeRequests, RecordRequests } from "@/lib/saving";
+import { readCurrent } from "../../readCurrent";
 import { deleteFields, sendFieldUpdate, sendNewField } from "../lib/fieldChanges";
+import { GET_FIELD } from "../queries/getField";
 
 const requireField = <Field>(answer?: { field: Field | null } | null): Field => {
   if (!answer?.field) throw new Error("The server answered without the field");
   return answer.field;
 };
 
-const createField = async (field: CreateFieldInput): Promise<BasicFieldFragment> =>
-  requireField((await sendNewField(field)).data?.createField);
+const createField = async (field: CreateFieldInput, change?: Change): Promise<BasicFieldFragment> =>
+  requireField((await sendNewField(field, change)).data?.createField);
 
-const updateField = async (field: UpdateFieldInput): Promise<FieldDetailFragment> =>
-  requireField((await sendFieldUpdate(field)).data?.updateField);
+const updateField = async (
+  field: UpdateFieldInput,
+  change?: Change,
+): Promise<FieldDetailFragment> =>
+  requireField((await sendFieldUpdate(field, change)).data?.updateField);
+
+const readField = async (id: number) => (await readCurrent(GET_FIELD, { fieldId: id })).field;
+
+/** For the page on which a field is drawn. */
+export const fieldRequests: RecordRequests<CreateFieldInput, BasicFieldFragment> = {
+  type: "Field",
+  create: createField,
+  read: readField,
+  update: (id, field, change) => updateField({ ...field, id }, change),
+};
+
+/** For the form of a field's details. */
+export const fieldDetailRequests: ChangeRequests<
+  Omit<UpdateFieldInput, "id">,
+  FieldDetailFragment
+> = {
+  type: "Field",
+  read: readField,
+  update: (id, field, change) => updateField({ ...field, id }, change),
+};
 
 const fieldMutations = {
   bulkDeleteFields: deleteFields,

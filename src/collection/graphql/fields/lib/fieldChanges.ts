@@ -3,7 +3,9 @@ import { marketingClient } from "@/collection/graphql/clients";
 import { GET_FIELD_CROPS } from "@/collection/graphql/fieldCrops";
 import type { CreateFieldInput, UpdateFieldInput } from "@/collection/graphql/generated";
 import { refreshHistoricalRainfall } from "@/collection/graphql/weather";
+import type { Change } from "@/lib/saving";
 import { deleteRecords } from "../../deleteRecords";
+import { describeChange } from "../../describeChange";
 import { showAtOnce } from "../../showAtOnce";
 import { CREATE_FIELD } from "../mutations/createField";
 import { DELETE_FIELDS } from "../mutations/deleteFields";
@@ -13,10 +15,9 @@ import { UPDATE_FIELD } from "../mutations/updateField";
 const ignoreFailure = () => {};
 
 /** Every screen that lists or counts fields asks for them again. */
-export const sendNewField = async (field: CreateFieldInput) => {
+export const sendNewField = async (field: CreateFieldInput, change?: Change) => {
   const answer = await marketingClient.mutate({
-    // A second try looks first whether the farm holds the field.
-    context: { topic: "new field" },
+    context: describeChange(change),
     mutation: CREATE_FIELD,
     variables: { field },
     update: (cache) => {
@@ -38,10 +39,14 @@ const refreshCrops = (fieldId: number) =>
 /** These are sent in another form than they are read. */
 const differentWhenRead = ["attachments", "id", "productionHistory"];
 
-export const sendFieldUpdate = async (field: UpdateFieldInput) => {
+export const sendFieldUpdate = async (field: UpdateFieldInput, change?: Change) => {
   const record = { __typename: "Field", id: field.id };
   const answer = await showAtOnce(record, omit(field, differentWhenRead), () =>
-    marketingClient.mutate({ mutation: UPDATE_FIELD, variables: { field } }),
+    marketingClient.mutate({
+      context: describeChange(change),
+      mutation: UPDATE_FIELD,
+      variables: { field },
+    }),
   );
   const isLandChanged = field.geometry !== undefined || field.acreage !== undefined;
   if (isLandChanged) refreshCrops(field.id).catch(ignoreFailure);
