@@ -14,6 +14,7 @@ import { fieldScroll } from "./fieldScroll.ts";
 import { fieldSearch } from "./fieldSearch.ts";
 import { imagery } from "./imagery.ts";
 import { layerExplorer } from "./layerExplorer.ts";
+import { priceRefresh } from "./priceRefresh.ts";
 import { rainRefresh } from "./rainRefresh.ts";
 import { screenScripts } from "./screenScripts.ts";
 import { signInScripts } from "./signInScripts.ts";
@@ -28,6 +29,7 @@ const measures: Measure[] = [
   fieldSearch,
   fieldScroll,
   rainRefresh,
+  priceRefresh,
   fieldQuestion,
   fieldPage,
   activityList,

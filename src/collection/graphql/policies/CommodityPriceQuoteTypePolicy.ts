@@ -1,8 +1,9 @@
 import type { TypePolicy } from "@apollo/client";
+import { keptByPlace } from "./keptByPlace";
 import { replacedList } from "./replacedList";
 
 /** One quote for each commodity. */
 export const CommodityPriceQuoteTypePolicy: TypePolicy = {
-  fields: { contracts: replacedList },
+  fields: { contracts: replacedList, priceSnapshot: keptByPlace },
   keyFields: ["commodity", ["id"]],
 };

@@ -1,5 +1,6 @@
 import type { FieldReadFunction, Reference, TypePolicy } from "@apollo/client";
 import { cashContractPages } from "./cashContractPages";
+import { listKeptByPlace } from "./keptByPlace";
 import { longList } from "./longList";
 import { replacedList } from "./replacedList";
 
@@ -24,8 +25,8 @@ export const QueryTypePolicy: TypePolicy = {
     getAllMaintenanceRecords: replacedList,
     getAllMarketedCrops: replacedList,
     getAllNotes: replacedList,
-    getBidsByBuyer: replacedList,
-    getBidsByCounty: replacedList,
+    getBidsByBuyer: listKeptByPlace,
+    getBidsByCounty: listKeptByPlace,
     getCashContracts: cashContractPages,
     getCommodity: answerFromCache("Commodity"),
     getField: answerFromCache("Field", "fieldId"),

@@ -3,13 +3,16 @@
 export { ActivityInputTypePolicy as ActivityInput } from "./ActivityInputTypePolicy";
 export { ActivityTypePolicy as Activity } from "./ActivityTypePolicy";
 export { BaseProductTypePolicy as BaseProduct } from "./BaseProductTypePolicy";
+export { BidTypePolicy as Bid } from "./BidTypePolicy";
 export { CashContractTypePolicy as CashContract } from "./CashContractTypePolicy";
 export { CommodityPriceQuoteTypePolicy as CommodityPriceQuote } from "./CommodityPriceQuoteTypePolicy";
 export { ConfigTypePolicy as Config } from "./ConfigTypePolicy";
+export { ContinuousFuturesContractTypePolicy as ContinuousFuturesContract } from "./ContinuousFuturesContractTypePolicy";
 export { FieldHeatHistoryTypePolicy as FieldHeatHistory } from "./FieldHeatHistoryTypePolicy";
 export { FieldRainfallHistoryTypePolicy as FieldRainfallHistory } from "./FieldRainfallHistoryTypePolicy";
 export { FieldTypePolicy as Field } from "./FieldTypePolicy";
 export { FuturesContractTypePolicy as FuturesContract } from "./FuturesContractTypePolicy";
+export { FuturesQuoteTypePolicy as FuturesQuote } from "./FuturesQuoteTypePolicy";
 export { HistoricalGDDAverageTypePolicy as HistoricalGDDAverage } from "./HistoricalGDDAverageTypePolicy";
 export { HistoricalRainfallAverageTypePolicy as HistoricalRainfallAverage } from "./HistoricalRainfallAverageTypePolicy";
 export { ImplementTypePolicy as Implement } from "./ImplementTypePolicy";

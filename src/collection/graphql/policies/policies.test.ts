@@ -213,6 +213,28 @@ describe("cash contracts", () => {
   });
 });
 
+it("puts new prices in the place of the old, so that an open page doesn't fill the memory", () => {
+  const cache = new InMemoryCache(cacheConfig);
+  const query = gql`{ quotes { commodity { id } priceSnapshot { current } } history { continuousHistory { close } } }`;
+  const write = (price: number) => {
+    const data = {
+      quotes: [1, 2].map((id) => ({
+        __typename: "CommodityPriceQuote",
+        commodity: { __typename: "Commodity", id },
+        priceSnapshot: { __typename: "PriceSnapshot", current: id * price },
+      })),
+      history: {
+        __typename: "ContinuousFuturesContract",
+        continuousHistory: [4.5, price].map((close) => ({ __typename: "PriceSnapshot", close })),
+      },
+    };
+    cache.writeQuery({ query, data });
+    expect(cache.readQuery({ query })).toEqual(data);
+    return Object.keys(cache.extract());
+  };
+  expect(write(4.61)).toEqual(write(4.6));
+});
+
 it("keeps one user configuration, whatever it brings along", () => {
   const cache = new InMemoryCache(cacheConfig);
   const query = gql`{ userConfig { fieldViewType mapBounds { center zoom } } }`;
