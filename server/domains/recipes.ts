@@ -1,12 +1,13 @@
-import type { Domain, RecordRules } from "../domain.ts";
+import { mapValues } from "lodash-es";
+import type { Domain, RecordRules, RestResolver } from "../domain.ts";
 import { invalid } from "../refusal.ts";
-import { collection } from "../rest.ts";
+import { collection, valuesOf } from "../rest.ts";
+import type { Visit } from "../visit.ts";
 import { findProduct } from "./products/productRecords.ts";
 import { noteProductUse } from "./products/productUses.ts";
 
 const rates = ["PER_ACRE", "TOTAL", "per-acre", "total"];
 
-/** Its ingredients come with it in the request, but are stored one by one. */
 const ProductRecipe: RecordRules = {
   save: ({ name }, { records }) => {
     if (!String(name ?? "").trim()) throw invalid({ name: "required" });
@@ -44,13 +45,46 @@ const ProductRecipeIngredient: RecordRules = {
   },
 };
 
+const ingredientType = "ProductRecipeIngredient";
+
+/** Makes the sent ingredients those of the mix: what is missing among them was taken out. */
+const storeIngredients = (recipeId: number, sent: readonly unknown[], visit: Visit) => {
+  const before = visit.records.related(ingredientType, "productRecipeId", recipeId);
+  const stored = sent.map((one) => {
+    const values = { ...valuesOf(one), productRecipeId: recipeId };
+    const known = before.find(({ id }) => id === Object(one).id);
+    return known
+      ? visit.change(ingredientType, known.id, values)
+      : visit.create(ingredientType, values);
+  });
+  for (const { id } of before) {
+    if (!stored.some((one) => one.id === id)) visit.remove(ingredientType, id);
+  }
+  return stored;
+};
+
+/** A mix comes with its ingredients, and is stored with all of them or not at all. */
+const withIngredients =
+  (store: RestResolver): RestResolver =>
+  (visit, call) =>
+    visit.transaction(() => {
+      const recipe = Object(store(visit, call));
+      const { ingredients } = Object(call.body);
+      if (!Array.isArray(ingredients)) return recipe;
+      return { ...recipe, ingredients: storeIngredients(recipe.id, ingredients, visit) };
+    });
+
 const rights = { read: "inputs", write: "inputs" } as const;
+
+const routes = collection("/api/product_recipes", "ProductRecipe", rights);
 
 /** Products that are applied together. Older records name their units as they were named then. */
 export const recipes: Domain = {
   records: { ProductRecipe, ProductRecipeIngredient },
   rest: {
-    ...collection("/api/product_recipes", "ProductRecipe", rights),
-    ...collection("/api/product_recipe_components", "ProductRecipeIngredient", rights),
+    ...mapValues(routes, (route, name) =>
+      /^(POST|PUT)/.test(name) ? withIngredients(route) : route,
+    ),
+    ...collection("/api/product_recipe_components", ingredientType, rights),
   },
 };

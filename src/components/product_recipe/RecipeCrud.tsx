@@ -5,10 +5,10 @@ import type {
   ActivityInputAmountUnit,
 } from "@/collection/graphql/generated";
 import {
-  IncompleteRecipeError,
   type JoinedRecipe,
   ProductRecipeFormSchema,
   type RecipeInput,
+  readRecipe,
   type SavedRecipe,
   useProductRecipeMutations,
 } from "@/collection/graphql/recipes";
@@ -24,6 +24,7 @@ import {
   ModalTitle,
 } from "@/components/ro-ru/modal";
 import { useAsyncFn, useCurrentEnterprise } from "@/hooks";
+import { useSaving } from "@/hooks/useSaving";
 import { notify } from "@/lib/channel";
 import { validateSchema } from "@/lib/validation";
 import { confirm } from "@/ui/dialogs";
@@ -45,11 +46,15 @@ interface RecipeForm extends Pick<RecipeInput, "created" | "enterpriseId" | "id"
   ingredients: IngredientRow[];
 }
 
-const getForm = (recipe?: JoinedRecipe): RecipeForm => ({
+const getForm = (recipe?: JoinedRecipe | SavedRecipe): RecipeForm => ({
   ...pick(recipe, ["created", "enterpriseId", "id", "updated"]),
   name: recipe?.name ?? "",
   ingredients: recipe
-    ? recipe.ingredients.map((ingredient) => ({ ...ingredient, product: ingredient.productId }))
+    ? recipe.ingredients.map((ingredient) => ({
+        ...pick(ingredient, ["amount", "amountUnit", "enterpriseId", "id", "productRecipeId"]),
+        product: ingredient.productId,
+        rateUnit: ingredient.rateUnit,
+      }))
     : [getEmptyIngredient()],
 });
 
@@ -75,19 +80,32 @@ export const RecipeCrud = ({ onFinish, recipe }: RecipeCrudProps) => {
   const { errors, isValid } = validateSchema(ProductRecipeFormSchema, form);
   const finish = () => onFinish();
 
+  const saving = useSaving({
+    record: recipe,
+    requests: {
+      type: "ProductRecipe",
+      create,
+      read: readRecipe,
+      update: (id: number, input: RecipeInput, change) => update({ ...input, id }, change),
+    },
+    toValues: getForm,
+  });
+
   const [{ loading }, save] = useAsyncFn(async () => {
     if (!isValid || loading) return;
-    const input = toRecipe({ ...form, name: form.name.trim() }, currentEnterprise?.id);
     try {
-      onFinish(await (form.id ? update(input) : create(input)));
+      const values = { ...form, name: form.name.trim() };
+      onFinish(await saving.save(values, (each) => toRecipe(each, currentEnterprise?.id)));
     } catch (error) {
-      notify(error instanceof Error ? error.message : "Unable to save product recipe");
-      // The mix itself is stored: the next try must not add a second one.
-      if (error instanceof IncompleteRecipeError) {
-        setForm((current) => ({ ...current, id: error.recipeId }));
-      }
+      const { cause, notice } = Object(error);
+      if (!notice) notify(cause?.statusText || "Unable to save product recipe");
     }
   }, [form, isValid]);
+
+  const cancel = () => {
+    saving.giveUp();
+    finish();
+  };
 
   const remove = () =>
     confirm({
@@ -106,7 +124,7 @@ export const RecipeCrud = ({ onFinish, recipe }: RecipeCrudProps) => {
     <Modal width={700}>
       <ModalHeader>
         <ModalTitle>{recipe?.id ? "Edit Mix" : "Add Mix"}</ModalTitle>
-        <CloseX onClick={finish} />
+        <CloseX onClick={cancel} />
       </ModalHeader>
       <ModalBody>
         <Form onSubmit={save}>
@@ -129,7 +147,7 @@ export const RecipeCrud = ({ onFinish, recipe }: RecipeCrudProps) => {
       <ModalFooter>
         <ModalActionButtonGroup
           apply={{ action: save, buttonText: "Save Mix", disabled: !isValid || loading }}
-          cancel={{ action: finish, buttonText: "Cancel" }}
+          cancel={{ action: cancel, buttonText: "Cancel" }}
           danger={recipe?.id ? { action: remove, buttonText: "Delete" } : undefined}
         />
       </ModalFooter>

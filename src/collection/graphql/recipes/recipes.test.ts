@@ -4,10 +4,8 @@ import { act, renderHook, waitFor } from "@testing-library/react";
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { marketingClient } from "@/collection/graphql/clients";
 import { AuthContextProvider } from "@/context/auth";
-import { EventChannel } from "@/lib/channel";
 import { captureException } from "@/lib/errors/report";
 import {
-  IncompleteRecipeError,
   normalizeRecipeRate,
   normalizeRecipeUnit,
   useProductRecipeMutations,
@@ -92,11 +90,11 @@ describe("mixes", () => {
     );
   });
 
-  it("are created for the farm, ingredients after their mix", async () => {
+  it("are created for the farm, with all that is in them", async () => {
     const { find, result } = await open();
     const recipe = { ingredients: [ingredient("Atrazine 4L")], name: " Pre " };
     const saved = await act(() => result.current.create(recipe));
-    expect(writes()).toEqual(["POST recipes", "POST recipe_components"]);
+    expect(writes()).toEqual(["POST recipes"]);
     expect(saved).toMatchObject({
       enterpriseId: farm.records().farm,
       ingredients: [{ amountUnit: "PINT", productRecipeId: saved.id }],
@@ -105,67 +103,65 @@ describe("mixes", () => {
     await waitFor(() => expect(find("Pre").description).toBe("Atrazine 4L"));
   });
 
-  it("lose what was taken out of them before they are stored", async () => {
+  it("lose what was taken out of them", async () => {
     const { find, result } = await open();
     const recipe = find("Corn post");
-    const [removed, ...ingredients] = recipe.ingredients;
-    await act(() => result.current.update({ ...recipe, ingredients }));
-    expect(writes()).toEqual([
-      `DELETE recipe_components/${removed.id}`,
-      `PUT recipes/${recipe.id}`,
-      ...ingredients.map(({ id }) => `PUT recipe_components/${id}`),
-    ]);
+    await act(() => result.current.update({ ...recipe, ingredients: recipe.ingredients.slice(1) }));
     await waitFor(() =>
       expect(find("Corn post").description).toBe("Glyphosate 5.4, Crop Oil Concentrate"),
     );
   });
 
-  it("stay whole when a change is refused", async () => {
+  it("stay whole when one ingredient is refused", async () => {
     const { find, result } = await open();
     const recipe = find("Corn post");
-    farm.fail(`PUT /v2.0/api/product_recipes/${recipe.id}`, 400);
-    const [removed, ...ingredients] = recipe.ingredients;
-    await act(() =>
-      expect(result.current.update({ ...recipe, ingredients })).rejects.toThrow(
-        "Unable to save product recipe",
-      ),
-    );
-    // It was put back as a new one, at the end.
-    await waitFor(() => expect(find("Corn post").ingredients[0].id).not.toBe(removed.id));
-    const { amount, amountUnit, productId, rateUnit } = removed;
-    expect(find("Corn post").ingredients.at(-1)).toMatchObject({
-      amount,
-      amountUnit,
-      productId,
-      rateUnit,
-    });
-  });
-
-  it("tell of an ingredient that could not be removed", async () => {
-    const toasts = vi.fn();
-    const stop = EventChannel.getChannel("toast").on("warn", toasts);
-    const { find, result } = await open();
-    const recipe = find("Corn post");
-    const [kept, ...ingredients] = recipe.ingredients;
-    farm.fail(`DELETE /v2.0/api/product_recipe_components/${kept.id}`);
-    await act(() => result.current.update({ ...recipe, ingredients }));
-    expect(toasts).toHaveBeenCalledOnce();
+    const [first, ...others] = recipe.ingredients;
+    const ingredients = [...others, { ...first, amount: -1 }];
+    const change = result.current.update({ ...recipe, ingredients, name: "Corn" });
+    await act(() => expect(change).rejects.toThrow("Unable to save product recipe"));
     expect(find("Corn post").ingredients).toHaveLength(3);
-    stop();
+    const unknown = { ...ingredient("Atrazine 4L"), productId: 1 };
+    const creation = result.current.create({ ingredients: [unknown], name: "Pre" });
+    await act(() => expect(creation).rejects.toThrow());
+    expect(farm.records().list("ProductRecipe", { name: "Pre" })).toEqual([]);
   });
 
-  it("that were stored without an ingredient can be completed", async () => {
-    const { find, result } = await open();
-    const fails = farm.fail("POST /v2.0/api/product_recipe_components", 400);
-    const recipe = { ingredients: [ingredient("Atrazine 4L")], name: "Pre" };
-    const failure = await act(() => result.current.create(recipe).catch((error) => error));
-    expect(failure).toBeInstanceOf(IncompleteRecipeError);
-    expect(failure.message).toBe("An error occurred persisting an ingredient");
-    fails();
-    await waitFor(() => expect(find("Pre").id).toBe(failure.recipeId));
-    await act(() => result.current.update({ ...recipe, id: failure.recipeId }));
-    await waitFor(() => expect(find("Pre").description).toBe("Atrazine 4L"));
-    expect(farm.records().list("ProductRecipe", { name: "Pre" })).toHaveLength(1);
+  describe("of a server that stores ingredients one by one", () => {
+    beforeEach(() => {
+      const usual = globalThis.fetch;
+      globalThis.fetch = async (address, init = {}) => {
+        if (!String(address).includes("/product_recipes") || !init.body)
+          return usual(address, init);
+        const { ingredients: _, ...mix } = JSON.parse(String(init.body));
+        return usual(address, { ...init, body: JSON.stringify(mix) });
+      };
+      return () => {
+        globalThis.fetch = usual;
+      };
+    });
+
+    it("are stored with them all the same", async () => {
+      const { find, result } = await open();
+      const recipe = find("Corn post");
+      const [removed, ...ingredients] = recipe.ingredients;
+      await act(() => result.current.update({ ...recipe, ingredients }));
+      expect(writes()).toEqual([
+        `PUT recipes/${recipe.id}`,
+        ...ingredients.map(({ id }) => `PUT recipe_components/${id}`),
+        `DELETE recipe_components/${removed.id}`,
+      ]);
+    });
+
+    it("are taken back when an ingredient is missing", async () => {
+      const { result } = await open();
+      farm.fail("POST /v2.0/api/product_recipe_components", 400);
+      const creation = result.current.create({
+        ingredients: [ingredient("Atrazine 4L")],
+        name: "Pre",
+      });
+      await act(() => expect(creation).rejects.toThrow("persisting an ingredient"));
+      expect(farm.records().list("ProductRecipe", { name: "Pre" })).toEqual([]);
+    });
   });
 
   it("are deleted by themselves or by their id", async () => {

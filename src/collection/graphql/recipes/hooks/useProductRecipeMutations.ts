@@ -2,6 +2,7 @@ import { useQuery } from "@apollo/client/react";
 import { cloneDeep } from "lodash-es";
 import { restClient } from "@/collection/graphql/clients";
 import { useCurrentEnterprise } from "@/hooks/useCurrentEnterprise";
+import type { Change } from "@/lib/saving";
 import { isDeleted } from "../../deleteRecords";
 import { deleteRecipe } from "../lib/recipeRequests";
 import { saveRecipe } from "../lib/saveRecipe";
@@ -17,10 +18,11 @@ export const useProductRecipeMutations = () => {
   const refresh = () => refetch().catch(() => undefined);
 
   /** The lists are read again after a failure too, as a part may have been stored by then. */
-  const update = (recipe: RecipeInput): Promise<SavedRecipe> => saveRecipe(recipe).finally(refresh);
+  const update = (recipe: RecipeInput, change?: Change): Promise<SavedRecipe> =>
+    saveRecipe(recipe, change).finally(refresh);
 
-  const create = (recipe: RecipeInput): Promise<SavedRecipe> =>
-    update({ ...cloneDeep(recipe), enterpriseId: currentEnterprise?.id });
+  const create = (recipe: RecipeInput, change?: Change): Promise<SavedRecipe> =>
+    update({ ...cloneDeep(recipe), enterpriseId: currentEnterprise?.id }, change);
 
   const destroy = async (recipe: { id?: number | null } | number): Promise<void> => {
     const id = typeof recipe === "number" ? recipe : recipe.id;

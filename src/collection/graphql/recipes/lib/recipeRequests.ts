@@ -1,4 +1,5 @@
 import { sendChange } from "@/lib/ajax";
+import type { Change } from "@/lib/saving";
 import { convertKeysToLegacy } from "./convertRecipeToLegacy";
 
 type Resource = "product_recipe_components" | "product_recipes";
@@ -6,12 +7,17 @@ type Resource = "product_recipe_components" | "product_recipes";
 const headers = { "Content-Type": "application/json" };
 
 /** Changes a stored record, or adds a new one. */
-export const storeRecord = (resource: Resource, record: { id?: unknown }): Promise<Response> => {
+export const storeRecord = (
+  resource: Resource,
+  record: Record<string, unknown>,
+  change?: Change,
+): Promise<Response> => {
   const isStored = Number(record.id) > 0;
   return sendChange(`/v2.0/api/${resource}${isStored ? `/${record.id}` : ""}`, {
     body: JSON.stringify(record),
-    headers,
+    headers: { ...headers, ...change?.headers },
     method: isStored ? "PUT" : "POST",
+    signal: change?.signal,
   });
 };
 

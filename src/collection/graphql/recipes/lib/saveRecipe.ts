@@ -1,91 +1,72 @@
-import { camelCase, mapKeys, omit } from "lodash-es";
+import { camelCase, mapKeys } from "lodash-es";
 import { restClient } from "@/collection/graphql/clients";
 import type { ProductRecipe, ProductRecipeIngredient } from "@/collection/graphql/generated";
-import { notify } from "@/lib/channel";
+import { FailedRequestError } from "@/lib/ajax";
+import type { Change } from "@/lib/saving";
 import { isDeleted } from "../../deleteRecords";
 import { GET_PRODUCT_RECIPES } from "../queries/getProductRecipes";
 import type { RecipeInput, SavedRecipe } from "../RecipeInput";
 import { convertRecipeToLegacy } from "./convertRecipeToLegacy";
-import { deleteRecord, saveRecipeIngredient, storeRecord } from "./recipeRequests";
+import { deleteRecipe, deleteRecord, saveRecipeIngredient, storeRecord } from "./recipeRequests";
 
-/** The mix is stored, but not all that belongs in it. Saving it once more means changing this recipe. */
-export class IncompleteRecipeError extends Error {
-  override name = "IncompleteRecipeError";
+const readKeys = <Stored>(record: unknown): Stored =>
+  Object(mapKeys(Object(record), (_, key) => camelCase(key)));
 
-  constructor(readonly recipeId: number) {
-    super("An error occurred persisting an ingredient");
-  }
-}
-
-/** The ingredients that the cached mix has and the edited one has no longer. */
-const findAbandoned = ({ id, ingredients }: RecipeInput) => {
-  const stored = restClient.readQuery({ query: GET_PRODUCT_RECIPES })?.allIngredients ?? [];
-  const kept = new Set(ingredients.map((ingredient) => ingredient.id));
-  return stored.filter(
-    (ingredient) => ingredient.productRecipeId === id && !kept.has(ingredient.id),
-  );
+const readRecord = async <Stored>(answer: Response, failure: string): Promise<Stored> => {
+  if (!answer.ok) throw new FailedRequestError(answer.status, failure, await answer.text());
+  return readKeys(await answer.json());
 };
 
-/** Deletes what was taken out of a mix. Tells whether all of it went, and how to put it back. */
-const removeAbandonedIngredients = async (recipe: RecipeInput) => {
-  const abandoned = recipe.id ? findAbandoned(recipe) : [];
-  const answers = await Promise.allSettled(
-    abandoned.map(({ id }) => deleteRecord("product_recipe_components", id)),
-  );
-  const removed = abandoned.filter((_, index) => {
-    const answer = answers[index];
-    return answer.status === "fulfilled" && isDeleted(answer.value);
-  });
-  return {
-    areAllRemoved: removed.length === abandoned.length,
-    restore: () =>
-      Promise.allSettled(
-        removed.map((ingredient) =>
-          saveRecipeIngredient(omit(ingredient, "__typename", "created", "id", "updated")),
-        ),
-      ),
-  };
-};
-
-const readRecord = async <Stored>(answer: Response): Promise<Stored> =>
-  Object(mapKeys(await answer.json(), (_, key) => camelCase(key)));
-
-const storeRecipe = async (recipe: object): Promise<ProductRecipe> => {
-  const answer = await storeRecord("product_recipes", recipe);
-  if (!answer.ok) throw new Error("Unable to save product recipe");
-  return readRecord(answer);
-};
-
-const storeIngredients = async (ingredients: object[], recipeId: number) => {
-  const answers = await Promise.allSettled(ingredients.map(saveRecipeIngredient));
-  return Promise.all(
-    answers.map((answer) => {
-      if (answer.status === "rejected" || !answer.value.ok) {
-        throw new IncompleteRecipeError(recipeId);
-      }
-      return readRecord<ProductRecipeIngredient>(answer.value);
+const storeIngredients = (ingredients: readonly object[], owner: object) =>
+  Promise.all(
+    ingredients.map(async (ingredient) => {
+      const answer = await saveRecipeIngredient({ ...ingredient, ...owner });
+      const failure = "An error occurred persisting an ingredient";
+      return readRecord<ProductRecipeIngredient>(answer, failure);
     }),
   );
+
+/** Deletes what the mix has held so far and holds no longer. */
+const removeOthers = async (recipeId: number, kept: readonly { id: number }[]) => {
+  const known = restClient.readQuery({ query: GET_PRODUCT_RECIPES })?.allIngredients ?? [];
+  const abandoned = known.filter(
+    ({ id, productRecipeId }) => productRecipeId === recipeId && !kept.some((one) => one.id === id),
+  );
+  const answers = await Promise.all(
+    abandoned.map(({ id }) => deleteRecord("product_recipe_components", id)),
+  );
+  if (!answers.every(isDeleted)) throw new Error("Not every input could be removed from the mix");
 };
 
 /**
- * Stores a mix: first what was taken out of it, then the mix, then its ingredients, which need its id.
- * When the mix itself is refused, what was taken out is put back.
+ * Some servers store a mix alone, and its ingredients one by one. A new mix that misses one would look
+ * whole, so it is taken back.
  */
-export const saveRecipe = async (recipe: RecipeInput): Promise<SavedRecipe> => {
-  const { ingredients, ...values } = convertRecipeToLegacy(recipe);
-  const removal = await removeAbandonedIngredients(recipe);
-  const saved = await storeRecipe({ ...values, ingredients }).catch(async (error) => {
-    await removal.restore();
+const completeRecipe = async (
+  saved: ProductRecipe,
+  { enterpriseId, id }: RecipeInput,
+  ingredients: readonly object[],
+): Promise<SavedRecipe> => {
+  try {
+    const owner = { enterpriseId, productRecipeId: saved.id };
+    const stored = await storeIngredients(ingredients, owner);
+    await removeOthers(saved.id, stored);
+    return { ...saved, ingredients: stored };
+  } catch (error) {
+    if (!id) await deleteRecipe(saved.id);
     throw error;
-  });
-  const owner = { enterpriseId: recipe.enterpriseId, productRecipeId: saved.id };
-  const savedIngredients = await storeIngredients(
-    ingredients.map((ingredient) => ({ ...ingredient, ...owner })),
-    saved.id,
-  );
-  if (!removal.areAllRemoved) {
-    notify("Not every input could be removed from the mix. Please try again.");
   }
-  return { ...saved, ingredients: savedIngredients };
+};
+
+/** Stores a mix with all that is in it. */
+export const saveRecipe = async (recipe: RecipeInput, change?: Change): Promise<SavedRecipe> => {
+  const { ingredients, ...values } = convertRecipeToLegacy(recipe);
+  const answer = await storeRecord("product_recipes", { ...values, ingredients }, change);
+  const saved = await readRecord<ProductRecipe & { ingredients?: unknown[] }>(
+    answer,
+    "Unable to save product recipe",
+  );
+  return saved.ingredients
+    ? { ...saved, ingredients: saved.ingredients.map(readKeys<ProductRecipeIngredient>) }
+    : completeRecipe(saved, recipe, ingredients);
 };
