@@ -8,6 +8,7 @@ interface Screen {
   address: string;
   /** Leads from there to the screen, such as the first record of a list. */
   link?: string;
+  /** Or a chart. */
   hasMap?: boolean;
 }
 
@@ -23,6 +24,7 @@ const screens: Screen[] = [
   { name: "inputs", address: "/#products" },
   { name: "storage", address: "/#inventory" },
   { name: "loads", address: "/#loads" },
+  { name: "market prices", address: "/#prices", hasMap: true },
 ];
 
 const findAddress = async ({ visit }: Bench, { address, link }: Screen) => {

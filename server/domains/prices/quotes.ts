@@ -22,6 +22,9 @@ import { commodityOf, describeMonth, longNameOf, marketOf } from "./underlyings.
 const RECENT = 35;
 const YEAR = 365;
 
+/** How far ahead exchanges trade. */
+const LISTED = 4 * YEAR;
+
 /** The months of some years are known, and no chart goes back further. */
 const LONGEST_PERIOD = 10 * YEAR;
 
@@ -82,6 +85,7 @@ const toSnapshots = (bars: ReturnType<typeof getBars>) =>
 export const getFuturesContract = (_: unknown, args: QueryGetFuturesContractArgs, visit: Visit) => {
   const month = findAskedMonth(args, visit);
   if (!month || !commodityOf(month.market, visit.records)) return null;
+  if (month.firstDelivery > today() + LISTED) return null;
   const bars = getMonthBars(month, YEAR);
   if (!bars.length) return null;
   const lastDays = getMonthBars(month, 30);
