@@ -1,6 +1,7 @@
 import { Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { usePermissions, useReleaseFeature } from "@/hooks";
+import { addressOf } from "@/lib/addressOf";
 import { MenuItem } from "./MenuItem";
 
 const styles = kitStyleSheet.create({
@@ -17,13 +18,15 @@ export const MenuLinks = () => {
   return (
     <ul className={kitStyleSheet.css(styles.list)}>
       <MenuItem href="#settings">Account Settings</MenuItem>
-      {canRead("zuvu_info") && <MenuItem href="#settings/zuvu">Zuvu Settings</MenuItem>}
-      {canRead("access_control") && <MenuItem href="#settings/users">Manage Users</MenuItem>}
-      {canWrite("activity_types") && (
-        <MenuItem href="#settings/activities">Manage Activity Types</MenuItem>
+      {canRead("zuvu_info") && <MenuItem href={addressOf.settings("zuvu")}>Zuvu Settings</MenuItem>}
+      {canRead("access_control") && (
+        <MenuItem href={addressOf.settings("users")}>Manage Users</MenuItem>
       )}
-      <MenuItem href="#settings/data">Data</MenuItem>
-      <MenuItem href="#settings/connections">Connections</MenuItem>
+      {canWrite("activity_types") && (
+        <MenuItem href={addressOf.settings("activities")}>Manage Activity Types</MenuItem>
+      )}
+      <MenuItem href={addressOf.settings("data")}>Data</MenuItem>
+      <MenuItem href={addressOf.settings("connections")}>Connections</MenuItem>
       {canDebug && <MenuItem href="#demo">Debug Page</MenuItem>}
     </ul>
   );

@@ -7,6 +7,7 @@ import { BorderRadius, Borders, Spacing, Typography } from "@/components/ro-ru/c
 import { withSuspenseWrapper } from "@/components/ro-ru/feedback";
 import { Link } from "@/components/ro-ru/link";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { addressOf } from "@/lib/addressOf";
 import { formatDate } from "@/lib/format";
 import { NoteMedia } from "./NoteMedia";
 
@@ -47,7 +48,7 @@ const ShownNote = ({ fieldName, note }: NoteCardProps) => {
     .filter(Boolean);
   const place = fieldName && ` at ${fieldName}`;
   return (
-    <Link className={css(styles.card)} href={`#scouting/${note.id}`}>
+    <Link className={css(styles.card)} href={addressOf.note(note.id)}>
       <NoteMedia note={note} />
       <div className={css(styles.content)}>
         <div className={css(styles.text)}>{note.notes}</div>

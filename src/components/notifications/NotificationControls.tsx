@@ -4,6 +4,7 @@ import { Icon } from "@/components/ro-ru/icon";
 import { Link } from "@/components/ro-ru/link";
 import { Tooltip } from "@/components/ro-ru/popover";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { addressOf } from "@/lib/addressOf";
 import { ALERTS_DISMISS_ALL_CLICKED, ALERTS_SETTINGS_ICON_CLICKED } from "@/lib/metrics";
 
 const styles = kitStyleSheet.create({
@@ -47,7 +48,7 @@ export const NotificationControls = ({
       </Tooltip>
       <Tooltip message="Settings" placement="bottom">
         <Link
-          href="/#settings/alerts"
+          href={addressOf.settings("alerts")}
           aria-label="Settings"
           className={look}
           onClick={() => ALERTS_SETTINGS_ICON_CLICKED.track({})}

@@ -1,5 +1,6 @@
 import type { UserNotification } from "@/collection/graphql/notifications";
 import { getCurrentCropYear, readCurrentCropYear } from "@/hooks/cropYear";
+import { addressOf } from "@/lib/addressOf";
 import {
   ALERTS_ACTION_VIEW_CROP,
   ALERTS_ACTION_VIEW_MARKETING,
@@ -20,12 +21,15 @@ const getMarketingPage = (notification: UserNotification): Destination => {
   const crops = getMarketedCrops(notification);
   if (crops.length > 1)
     return { event: ALERTS_ACTION_VIEW_MARKETING, address: `/#marketing/${year}` };
-  return { event: ALERTS_ACTION_VIEW_CROP, address: `/#marketing/${year}/${crops[0]}` };
+  return {
+    event: ALERTS_ACTION_VIEW_CROP,
+    address: addressOf.marketedCrop(year, String(crops[0])),
+  };
 };
 
 const getRainPage = ({ data }: UserNotification): Destination => ({
   event: ALERTS_ACTION_VIEW_RAINFALL,
-  address: data?.fieldId ? `/#fields/${data.fieldId}/rainfall` : "/#fields",
+  address: data?.fieldId ? addressOf.fieldAspect(String(data.fieldId), "rainfall") : "/#fields",
 });
 
 const getActivities = ({ user }: UserNotification): Destination => ({

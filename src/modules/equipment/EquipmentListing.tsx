@@ -3,6 +3,7 @@ import { BlankSlate } from "@/components/ro-ru/display";
 import { Link } from "@/components/ro-ru/link";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { usePermissions } from "@/hooks";
+import { addressOf } from "@/lib/addressOf";
 import type { MachineKind } from "./pictures/constants";
 import { EquipmentImage } from "./pictures/EquipmentImage";
 
@@ -34,7 +35,7 @@ export const EquipmentListing = ({ listItems, onAdd, size = 150, type }: Equipme
   return (
     <div className={css(styles.list)}>
       {listItems.map(({ icon, id, name }) => (
-        <Link key={id} href={`#equipment/${type}/${id}`} style={{ width: size }}>
+        <Link key={id} href={addressOf.machine(type, id)} style={{ width: size }}>
           <EquipmentImage icon={icon} name={name} size={size} type={type} />
           <h3 className={css(styles.name)}>{name}</h3>
         </Link>

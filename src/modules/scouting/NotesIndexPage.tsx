@@ -26,6 +26,7 @@ import { type FilterState, Sidebar } from "@/components/ui/sidebar";
 import { useAuth } from "@/context/auth";
 import { usePermissions } from "@/hooks";
 import { useCurrentCropYear } from "@/hooks/cropYear";
+import { addressOf } from "@/lib/addressOf";
 import { formatCount } from "@/lib/format";
 import { NoteList } from "./NoteList";
 import { useListedNotes } from "./useListedNotes";
@@ -49,7 +50,7 @@ const NotesIndex = withBasicFields(({ fields }: { fields?: BasicFieldFragment[] 
       <Content>
         <ContentSidebar>
           <Stack space={Spacing.large}>
-            <Button color="secondary" display="block" href="#scouting/add">
+            <Button color="secondary" display="block" href={addressOf.newNote()}>
               Add Note
             </Button>
             <Sidebar filterState={filters} onChange={setFilters} year={year} />

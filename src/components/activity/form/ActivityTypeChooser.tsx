@@ -5,6 +5,7 @@ import { FormGroup, LabelRow } from "@/components/ro-ru/form";
 import { Link } from "@/components/ro-ru/link";
 import { Chooser } from "@/components/ro-ru/picker";
 import { useViewType } from "@/hooks";
+import { addressOf } from "@/lib/addressOf";
 import { isNative } from "@/mobile";
 import type { ActivityKind } from "./ActivityFormData";
 
@@ -30,7 +31,7 @@ export const ActivityTypeChooser = ({
     <FormGroup>
       <LabelRow label="Type">
         <Link
-          href="/#settings/activities"
+          href={addressOf.settings("activities")}
           onClick={readTypesOnReturn}
           target={isNative() ? undefined : "_blank"}
         >

@@ -3,6 +3,7 @@ import { UIColors } from "@/components/ro-ru/colors";
 import { Mixins, Spacing, Typography } from "@/components/ro-ru/constants";
 import { Card } from "@/components/ro-ru/display";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { addressOf } from "@/lib/addressOf";
 import { formatDay } from "@/lib/format";
 import { History } from "@/lib/history";
 import { ActivityPopoverButton, type EditableActivity } from "./ActivityPopoverButton";
@@ -40,7 +41,7 @@ const { css } = kitStyleSheet;
 export const ActivityCard = ({ activity }: { activity: CardActivity }) => {
   const { date, field, id, inputs, isCancelled, isOverdue, statusText, type } = activity;
   return (
-    <Card onClick={() => History.navigate(`activity/${id}`, { trigger: true })}>
+    <Card onClick={() => History.navigate(addressOf.activity(id), { trigger: true })}>
       <div className={css(styles.content)}>
         <div className={css(styles.texts)}>
           <div>

@@ -1,5 +1,6 @@
 import type { Geometry } from "geojson";
 import type { MouseEvent, ReactNode } from "react";
+import { addressOf } from "@/lib/addressOf";
 import { History } from "@/lib/history";
 import { FieldMapButton, type ThumbnailLook } from "./FieldMapButton";
 
@@ -19,7 +20,7 @@ export const FieldThumbnail = ({ field, children, ...look }: FieldThumbnailProps
   const drawShape = (event: MouseEvent) => {
     // The link around it leads to the field itself.
     event.preventDefault();
-    History.navigate(`fields/${field.id}/edit`, { trigger: true });
+    History.navigate(addressOf.fieldEditor(field.id), { trigger: true });
   };
 
   if (!field.geometry) return <FieldMapButton {...look} />;

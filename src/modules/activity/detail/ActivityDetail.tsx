@@ -19,6 +19,7 @@ import { Container, Header, Stack } from "@/components/ro-ru/page";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useConnectivityChange, usePermissions } from "@/hooks";
 import { useCurrentCropYear } from "@/hooks/cropYear";
+import { addressOf } from "@/lib/addressOf";
 import { notify } from "@/lib/channel";
 import { History } from "@/lib/history";
 import { ActivityFacts } from "./ActivityFacts";
@@ -88,7 +89,7 @@ const ActivityPage = ({ activity, isEditing, onChange }: ActivityPageProps) => {
           color="secondary"
           disabled={isOffline}
           replace
-          route={`activity/${id}?action=edit`}
+          route={addressOf.activityEditor(id)}
           trigger
         >
           Edit
@@ -115,7 +116,7 @@ const ActivityPage = ({ activity, isEditing, onChange }: ActivityPageProps) => {
         <WriteActivityWorkflow
           activity={activity}
           onCompletion={({ activityDescriptor }) => {
-            History.navigate(`activity/${id}`, { replace: true, trigger: true });
+            History.navigate(addressOf.activity(id), { replace: true, trigger: true });
             // The server may have refused the change, as somebody has deleted the activity.
             if (!activityDescriptor.wasCompleted) onChange();
           }}

@@ -5,6 +5,7 @@ import { Definition, SectionHeader, StyledGrid, styles } from "@/components/acti
 import { Link } from "@/components/ro-ru/link";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { usePermissions } from "@/hooks";
+import { addressOf } from "@/lib/addressOf";
 import { dollarFormat } from "@/lib/marketing-format";
 import { AttributeListing } from "./AttributeListing";
 
@@ -31,7 +32,7 @@ export const ActivityFacts = ({ activity }: { activity: ActivityDetailFragment }
           {dayjs(date).format("MMMM DD, YYYY")}
         </Definition>
         <Definition inline term="Field">
-          <Link href={`/#fields/${field.id}`}>{upperFirst(field.name)}</Link>
+          <Link href={addressOf.field(field.id)}>{upperFirst(field.name)}</Link>
         </Definition>
         <Definition inline term="Type">
           {type ? upperFirst(type.name) : "Unknown"}

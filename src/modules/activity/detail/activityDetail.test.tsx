@@ -93,7 +93,7 @@ it("names type and field, and tells the weather of days that have one", async ()
   const { unmount } = await open(id);
   expect(await screen.findByRole("heading", { name: "Spraying at north 40" })).toBeDefined();
   expect(screen.getByRole("link", { name: "North 40" }).getAttribute("href")).toBe(
-    `/#fields/${field}`,
+    `#fields/${field}`,
   );
   expect(await screen.findByText(/^Temperature: -?\d+º F – -?\d+º F$/)).toBeDefined();
   unmount();

@@ -7,6 +7,7 @@ import { Tooltip } from "@/components/ro-ru/popover";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { Col, LongBody, Row, Table } from "@/components/ro-ru/table";
 import { usePermissions } from "@/hooks";
+import { addressOf } from "@/lib/addressOf";
 import { formatDay } from "@/lib/format";
 import { useActivityBulkSelection } from "./useActivityBulkSelection";
 import type { ListedActivity } from "./useAugmentedActivities";
@@ -118,7 +119,7 @@ export const ActivityListing = ({ activities }: ActivityListingProps) => {
           <Col key={position} className={css(styles.cell)}>
             <a
               className={`${css(styles.link)} ${look ?? ""}`}
-              href={`#activity/${id}`}
+              href={addressOf.activity(id)}
               // The row is one thing to go through by key, not nine.
               tabIndex={position ? -1 : undefined}
             >

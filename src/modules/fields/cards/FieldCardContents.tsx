@@ -4,6 +4,7 @@ import { IconContainer } from "@/components/ro-ru/icon";
 import { Link } from "@/components/ro-ru/link";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { usePermissions } from "@/hooks/usePermissions";
+import { addressOf } from "@/lib/addressOf";
 import { formatAcres } from "@/lib/format";
 import { LazyForecastContainer } from "../forecast";
 import { RainfallHistogram } from "../rainfall";
@@ -54,7 +55,7 @@ export const FieldCardContents = ({ field, crops, cropsState, showGroupName }: F
   return (
     <>
       <div className={css(styles.header)}>
-        <Link href={`/#fields/${field.id}`} className={css(styles.link)}>
+        <Link href={addressOf.field(field.id)} className={css(styles.link)}>
           <CropMapImage field={field} crops={crops} />
           <span className={css(styles.name)}>
             <FieldName field={field} showGroupName={showGroupName} />

@@ -6,6 +6,7 @@ import { Link } from "@/components/ro-ru/link";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { usePermissions } from "@/hooks/usePermissions";
 import { useViewType } from "@/hooks/useViewType";
+import { addressOf } from "@/lib/addressOf";
 import { RainfallSummary } from "../rainfall";
 import { useHasMachineData } from "../useHasMachineData";
 import { FieldCardMenu } from "./FieldCardMenu";
@@ -88,7 +89,7 @@ export const FieldCompact = memo(({ field, crops, cropsState, showGroupName }: F
   return (
     <article aria-label={field.name} className={css(styles.row)}>
       <div className={css(styles.name)}>
-        <Link href={`/#fields/${field.id}`} className={css(styles.link)}>
+        <Link href={addressOf.field(field.id)} className={css(styles.link)}>
           <FieldName field={field} showGroupName={showGroupName} />
         </Link>
         {!isDesktop && (

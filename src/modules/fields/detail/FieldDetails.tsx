@@ -1,5 +1,6 @@
 import { DetailsWidget } from "@/components/field/detail";
 import { useEnterpriseFeature } from "@/hooks";
+import { addressOf } from "@/lib/addressOf";
 import { FieldActivities } from "./activities/FieldActivities";
 import { Attachments } from "./attachments/Attachments";
 import type { FieldPartProps } from "./FieldPartProps";
@@ -23,25 +24,37 @@ export const FieldDetails = ({ field, isMobile, onEdit, year }: FieldPartProps) 
       <DetailsWidget
         title="Activities"
         more="All activities"
-        moreUrl={`#fields/${field.id}/activities`}
+        moreUrl={addressOf.fieldAspect(field.id, "activities")}
       >
         <FieldActivities fieldId={field.id} year={year} />
       </DetailsWidget>
-      <DetailsWidget title="Scouting" more="All notes" moreUrl={`#fields/${field.id}/scouting`}>
+      <DetailsWidget
+        title="Scouting"
+        more="All notes"
+        moreUrl={addressOf.fieldAspect(field.id, "scouting")}
+      >
         <ScoutingNotes fieldId={field.id} fieldName={field.name} year={year} />
       </DetailsWidget>
-      <DetailsWidget title="Yield" more="All yield" moreUrl={`#fields/${field.id}/yield`}>
+      <DetailsWidget
+        title="Yield"
+        more="All yield"
+        moreUrl={addressOf.fieldAspect(field.id, "yield")}
+      >
         <Yield fieldId={field.id} year={year} />
       </DetailsWidget>
       <DetailsWidget
         title="Attachments"
         more="All attachments"
-        moreUrl={`#fields/${field.id}/attachments`}
+        moreUrl={addressOf.fieldAspect(field.id, "attachments")}
       >
         <Attachments fieldId={field.id} />
       </DetailsWidget>
       {hasLoads && (
-        <DetailsWidget title="Loads" more="All loads" moreUrl={`#fields/${field.id}/loads`}>
+        <DetailsWidget
+          title="Loads"
+          more="All loads"
+          moreUrl={addressOf.fieldAspect(field.id, "loads")}
+        >
           <Loads fieldId={field.id} year={year} />
         </DetailsWidget>
       )}

@@ -6,6 +6,7 @@ import { useCropLayer } from "@/components/field/utils";
 import { Button } from "@/components/ro-ru/button";
 import { BorderRadius, Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { addressOf } from "@/lib/addressOf";
 import { History } from "@/lib/history";
 import { navigateToPoint } from "@/mobile";
 
@@ -40,13 +41,13 @@ export const FieldMap = ({ field, isMobile, year }: FieldMapProps) => {
   const { getYearCropsForField } = useYearFieldCrops(year);
   const { layer, pattern } = useCropLayer({ crops: getYearCropsForField(field.id), field });
   const { centroid, geometry, id } = field;
-  const editUrl = `#fields/${id}/edit`;
+  const editUrl = addressOf.fieldEditor(id);
   const { css } = kitStyleSheet;
 
   if (!geometry) {
     return (
       <div className={css(styles.box)}>
-        <BlankDetail href={`fields/${id}/edit`}>
+        <BlankDetail href={addressOf.fieldEditor(id)}>
           This field has no boundary yet
           <span>Add Boundaries</span>
         </BlankDetail>
@@ -60,7 +61,7 @@ export const FieldMap = ({ field, isMobile, year }: FieldMapProps) => {
         centroid={centroid}
         geometry={geometry}
         layer={layer}
-        onClick={() => History.navigate(`map/${id}`, { trigger: true })}
+        onClick={() => History.navigate(addressOf.fieldOnMap(id), { trigger: true })}
         pattern={pattern}
         style={mapStyle}
       />

@@ -3,6 +3,7 @@ import { DetailsWidget } from "@/components/field/detail";
 import { UIColors } from "@/components/ro-ru/colors";
 import { Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { addressOf } from "@/lib/addressOf";
 import { CropHistory } from "./crops/CropHistory";
 import { FieldMap } from "./FieldMap";
 import type { FieldPartProps } from "./FieldPartProps";
@@ -37,7 +38,11 @@ export const FieldSidebar = ({ description, ...shared }: FieldSidebarProps) => {
         </div>
       )}
       <FieldMap field={field} isMobile={isMobile} year={year} />
-      <DetailsWidget title="Crops" more="All crops" moreUrl={`#fields/${field.id}/crop_history`}>
+      <DetailsWidget
+        title="Crops"
+        more="All crops"
+        moreUrl={addressOf.fieldAspect(field.id, "crop_history")}
+      >
         <CropHistory fieldId={field.id} year={year} />
       </DetailsWidget>
       {!isMobile && (

@@ -6,6 +6,7 @@ import { useCropDialog } from "@/components/crop";
 import { LoadingWrapper } from "@/components/ro-ru/feedback";
 import { loadModal } from "@/components/ro-ru/modal";
 import { useCurrentCropYear } from "@/hooks/cropYear";
+import { addressOf } from "@/lib/addressOf";
 import { History } from "@/lib/history";
 import type { QueryParams } from "@/lib/query-string";
 import { useFieldDeletion } from "../edit/useFieldDeletion";
@@ -27,7 +28,7 @@ interface FieldViewContainerProps {
 }
 
 const editBoundaries = (fieldId: number) =>
-  History.navigate(`fields/${fieldId}/edit`, { trigger: true });
+  History.navigate(addressOf.fieldEditor(fieldId), { trigger: true });
 
 /** The list with its filters, its dialogs and all that its cards can do. */
 export const FieldViewContainer = ({ allFields, urlParams }: FieldViewContainerProps) => {

@@ -2,6 +2,7 @@ import { Spacing } from "@/components/ro-ru/constants";
 import { CloseX } from "@/components/ro-ru/icon";
 import { Modal, ModalBody, ModalHeader, ModalTitle } from "@/components/ro-ru/modal";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { addressOf } from "@/lib/addressOf";
 import { useHasMachineData } from "../useHasMachineData";
 import { FieldMethod } from "./FieldMethod";
 import { IntegrationMethod } from "./IntegrationMethod";
@@ -42,7 +43,7 @@ export const ChooseMethodModal = ({ onClose }: { onClose: () => void }) => {
             pictureWidth={70}
             text="Add multiple fields at a time by uploading shapefiles"
           >
-            <MethodButton display="block" href="#settings/data/fieldBoundaries">
+            <MethodButton display="block" href={addressOf.settings("data/fieldBoundaries")}>
               Upload Shapefiles
             </MethodButton>
           </FieldMethod>

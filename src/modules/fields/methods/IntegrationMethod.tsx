@@ -1,5 +1,6 @@
 import { Loader } from "@/components/ro-ru/loading";
 import { useIntegrations } from "@/hooks";
+import { addressOf } from "@/lib/addressOf";
 import { FieldMethod } from "./FieldMethod";
 import { MethodButton } from "./MethodButton";
 
@@ -17,12 +18,12 @@ export const IntegrationMethod = () => {
       {integrations
         .filter(({ enabled }) => enabled)
         .map(({ id, name }) => (
-          <MethodButton key={id} display="block" href={`#settings/connections/${id}`}>
+          <MethodButton key={id} display="block" href={addressOf.settings(`connections/${id}`)}>
             {name}
           </MethodButton>
         ))}
       {canConnect && (
-        <MethodButton href="#settings/integrations" link size="lg">
+        <MethodButton href={addressOf.settings("integrations")} link size="lg">
           Connect to a new provider
         </MethodButton>
       )}

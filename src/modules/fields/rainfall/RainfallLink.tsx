@@ -1,5 +1,6 @@
 import type { MouseEvent, ReactNode } from "react";
 import { Link } from "@/components/ro-ru/link";
+import { addressOf } from "@/lib/addressOf";
 
 interface RainfallLinkProps {
   fieldId: number;
@@ -12,7 +13,11 @@ const keepFromRow = (event: MouseEvent) => event.stopPropagation();
 
 /** Leads to the field's rainfall page. */
 export const RainfallLink = ({ fieldId, className, children }: RainfallLinkProps) => (
-  <Link href={`/#fields/${fieldId}/rainfall`} className={className} onClick={keepFromRow}>
+  <Link
+    href={addressOf.fieldAspect(fieldId, "rainfall")}
+    className={className}
+    onClick={keepFromRow}
+  >
     {children}
   </Link>
 );

@@ -55,7 +55,7 @@ it("shows the last 24 hours by the hour, and leads to the rainfall page", () => 
   setRain(rain("recent", 0.596));
   expect(screen.getByRole("heading").textContent).toBe("Rainfall in the last 24 hours");
   expect(screen.getByRole("link", { name: '0.60"' }).getAttribute("href")).toBe(
-    "/#fields/7/rainfall",
+    "#fields/7/rainfall",
   );
   expect(drawsBars()?.match(/M/g)).toHaveLength(2);
   expect(screen.getAllByText(/^(4|8|12) (AM|PM)$/)).toHaveLength(6);

@@ -7,6 +7,7 @@ import { GreyColors, UIColors } from "@/components/ro-ru/colors";
 import { BorderRadius, Borders, Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useIsInView } from "@/hooks/useIsInView";
+import { addressOf } from "@/lib/addressOf";
 import { formatFullDay } from "@/lib/format";
 import { History } from "@/lib/history";
 
@@ -69,7 +70,9 @@ export const ImageryCard = memo(({ layer, type }: ImageryCardProps) => {
             geometry={field.geometry}
             layer={layer}
             onClick={() =>
-              History.navigate(`map/${field.id}/layers?type=imagery&id=${id}`, { trigger: true })
+              History.navigate(addressOf.fieldLayers(field.id, { type: "imagery", id }), {
+                trigger: true,
+              })
             }
             type={type}
             zoom={14}

@@ -3,6 +3,7 @@ import { BigStats, BinIcon } from "@/components/bin";
 import { Button } from "@/components/ro-ru/button";
 import { Cluster, Stack } from "@/components/ro-ru/page";
 import { usePermissions } from "@/hooks";
+import { addressOf } from "@/lib/addressOf";
 import { formatWhole } from "@/lib/format";
 import type { Bin } from "@/model/bin";
 import { FigureTable } from "../FigureTable";
@@ -46,7 +47,7 @@ export const BinSummary = ({ balance, bin, commodity }: BinSummaryProps) => {
         <Cluster between>
           <h3>Info</h3>
           {canWrite("storage") && (
-            <Button color="primary" href={`#resources/bins/${bin.id}`} link>
+            <Button color="primary" href={addressOf.binEditor(String(bin.id))} link>
               edit
             </Button>
           )}

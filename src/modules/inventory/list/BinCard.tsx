@@ -4,6 +4,7 @@ import { GreyColors, UIColors } from "@/components/ro-ru/colors";
 import { BorderRadius, Borders, Spacing, Typography } from "@/components/ro-ru/constants";
 import { Link } from "@/components/ro-ru/link";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { addressOf } from "@/lib/addressOf";
 import { formatWhole } from "@/lib/format";
 import type { FilledBin } from "./describeStorage";
 
@@ -32,7 +33,7 @@ export const BinCard = ({ bin, balance, capacity, commodity }: FilledBin) => {
   // More than fits is a mistake in the loads, and no more grain.
   const amount = clamp(balance, 0, capacity || Number.POSITIVE_INFINITY);
   return (
-    <Link className={css(styles.card)} href={`#inventory/bin/${bin.id}`}>
+    <Link className={css(styles.card)} href={addressOf.bin(String(bin.id))}>
       <BinIcon color={commodity?.color} percent={bin.getUIPercentage(balance)} size="3.5rem" />
       <div>
         <div className={css(styles.name)}>{bin.get("name")}</div>

@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import { Button } from "@/components/ro-ru/button";
 import { Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { addressOf } from "@/lib/addressOf";
 import { EXPLORER_BLANK_SLATE_SHOW } from "@/lib/metrics";
 import type { LayerType } from "./layerTypes";
 
@@ -55,7 +56,7 @@ export const BlankType = ({ type: { value } }: { type: LayerType }) => {
         <h3>{blank.heading}</h3>
         <p>{blank.text}</p>
         {isYield && (
-          <Button color="primary" route="settings/data/yieldData" size="lg">
+          <Button color="primary" route={addressOf.settings("data/yieldData")} size="lg">
             Upload Yield Files
           </Button>
         )}

@@ -4,6 +4,7 @@ import { UIColors } from "@/components/ro-ru/colors";
 import { Mixins, Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { Chooser, type ChooserChoice } from "@/components/ui/chooser";
+import { addressOf } from "@/lib/addressOf";
 import { History } from "@/lib/history";
 import { EXPLORER_SELECTION_FIELD } from "@/lib/metrics";
 
@@ -40,7 +41,7 @@ const chooseField = ({ value }: ChooserChoice) => {
   // The field that is shown was chosen again.
   if (!value) return;
   EXPLORER_SELECTION_FIELD.track({ entity_id: value });
-  History.navigate(`map/${value}/layers`, { replace: true, trigger: true });
+  History.navigate(addressOf.fieldLayers(String(value)), { replace: true, trigger: true });
 };
 
 /** Leads back, and to the other fields. */

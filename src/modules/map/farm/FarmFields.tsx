@@ -4,6 +4,7 @@ import type { BasicFieldFragment, FieldCropFragment } from "@/collection/graphql
 import type { CropMutation } from "@/components/crop";
 import { FieldMapLayers } from "@/components/field/layers";
 import { Layer, useMap } from "@/components/map";
+import { addressOf } from "@/lib/addressOf";
 import { History } from "@/lib/history";
 import { MAP_SELECTION } from "@/lib/metrics";
 import { FieldPopup } from "./FieldPopup";
@@ -27,7 +28,7 @@ const isNote = (target: EventTarget | null) =>
   target instanceof Element && target.closest(".js-note-badge") !== null;
 
 const openField = (fieldId: number) => {
-  History.navigate(`fields/${fieldId}`, { trigger: true });
+  History.navigate(addressOf.field(fieldId), { trigger: true });
   MAP_SELECTION.track();
 };
 

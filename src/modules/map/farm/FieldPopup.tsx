@@ -10,6 +10,7 @@ import { Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { usePermissions } from "@/hooks";
 import { getCurrentCropYear } from "@/hooks/cropYear";
+import { addressOf } from "@/lib/addressOf";
 import { roundDecimal } from "@/lib/decimal";
 import { getPopupOptions } from "./popupOptions";
 
@@ -79,7 +80,7 @@ export const FieldPopup = ({
           <Button
             className={css(styles.layers)}
             color="secondary"
-            href={`#map/${id}/layers`}
+            href={addressOf.fieldLayers(id)}
             size="sm"
           >
             {"View\nLayers"}

@@ -8,6 +8,7 @@ import { MapPopup } from "@/components/map";
 import { Spacing, Typography } from "@/components/ro-ru/constants";
 import { Link } from "@/components/ro-ru/link";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { addressOf } from "@/lib/addressOf";
 import { formatDate } from "@/lib/format";
 import { getPopupOptions } from "./popupOptions";
 
@@ -35,7 +36,7 @@ export const NotePopup = ({ note, place, onLeave }: NotePopupProps) => {
       <div className={css(styles.note)}>
         {note.notes && <p className={css(styles.text)}>{note.notes}</p>}
         {`${names.join(", ")} - ${formatDate(note.date)} - `.trimStart()}
-        <Link href={`#scouting/${note.id}`}>edit</Link>
+        <Link href={addressOf.note(note.id)}>edit</Link>
       </div>
     </MapPopup>
   );

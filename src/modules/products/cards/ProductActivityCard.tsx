@@ -1,5 +1,6 @@
 import { ProductApplyUnit } from "@/components/product";
 import { Button } from "@/components/ro-ru/button";
+import { addressOf } from "@/lib/addressOf";
 import { formatWhole } from "@/lib/format";
 import { History } from "@/lib/history";
 import type { AppliedProduct } from "../detail/getAppliedProducts";
@@ -21,7 +22,7 @@ export const ProductActivityCard = ({ applied }: { applied: AppliedProduct }) =>
           {` applied on ${formatShortDate(date)}`}
         </span>
       }
-      onCardClick={() => History.navigate(`activity/${id}`, { trigger: true })}
+      onCardClick={() => History.navigate(addressOf.activity(id), { trigger: true })}
     />
   );
 };

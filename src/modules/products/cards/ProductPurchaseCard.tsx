@@ -1,5 +1,6 @@
 import type { InputPurchaseFragment } from "@/collection/graphql/generated";
 import { ProductPurchaseUnit } from "@/components/product";
+import { addressOf } from "@/lib/addressOf";
 import { formatCurrency } from "@/lib/format";
 import { History } from "@/lib/history";
 import type { PurchaseSummary } from "../list/useProductIndexData";
@@ -31,7 +32,9 @@ export const ProductPurchaseCard = ({
           {purchase && ` on ${formatShortDate(purchase.date)}`}
         </span>
       }
-      onCardClick={onEdit ?? (() => History.navigate(`products/${product.id}`, { trigger: true }))}
+      onCardClick={
+        onEdit ?? (() => History.navigate(addressOf.product(product.id), { trigger: true }))
+      }
     />
   );
 };

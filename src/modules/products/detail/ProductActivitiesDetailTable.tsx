@@ -1,6 +1,7 @@
 import type { DetailedProductPurchaseSummaryFragment } from "@/collection/graphql/generated";
 import { ProductApplyUnit } from "@/components/product";
 import { DataTable } from "@/components/ro-ru/table";
+import { addressOf } from "@/lib/addressOf";
 import { formatCount, formatDate, formatDecimals, formatWhole } from "@/lib/format";
 import { History } from "@/lib/history";
 import { ProductActivityCard } from "../cards/ProductActivityCard";
@@ -49,7 +50,7 @@ export const ProductActivitiesDetailTable = ({
         getKey={({ input }) => input.id}
         isCompact
         onRowClick={({ input }) =>
-          History.navigate(`activity/${input.activity.id}`, { trigger: true })
+          History.navigate(addressOf.activity(input.activity.id), { trigger: true })
         }
         values={applied}
       />

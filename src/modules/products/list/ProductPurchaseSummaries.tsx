@@ -5,6 +5,7 @@ import {
 } from "@/components/product";
 import { Link } from "@/components/ro-ru/link";
 import { DataTable } from "@/components/ro-ru/table";
+import { addressOf } from "@/lib/addressOf";
 import { formatCurrency, formatDate, formatDecimals, formatWhole } from "@/lib/format";
 import { History } from "@/lib/history";
 import { UnboughtProductCard } from "../cards/ProductActivityCard";
@@ -21,8 +22,8 @@ const typeNames = { CHEMICAL: "Chem", FERTILIZER: "Fert", SEED: "Seed", WATER: "
 
 const open = ({ activityInputs, product, purchases }: PurchaseSummary) => {
   const [input] = activityInputs;
-  if (purchases.length) History.navigate(`products/${product.id}`, { trigger: true });
-  else if (input) History.navigate(`activity/${input.activity.id}`, { trigger: true });
+  if (purchases.length) History.navigate(addressOf.product(product.id), { trigger: true });
+  else if (input) History.navigate(addressOf.activity(input.activity.id), { trigger: true });
 };
 
 const Remaining = ({ summary }: { summary: PurchaseSummary }) => {

@@ -14,6 +14,7 @@ import { Tooltip } from "@/components/ro-ru/popover";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { Body, Col, Row, Table } from "@/components/ro-ru/table";
 import { useViewType } from "@/hooks";
+import { addressOf } from "@/lib/addressOf";
 import { formatFullDay, formatWhole } from "@/lib/format";
 import { History } from "@/lib/history";
 
@@ -69,7 +70,7 @@ const ActivityRows = ({ activities }: { activities: readonly Activity[] }) => (
       {activities.map((activity) => {
         const { date, id, inputs, isCancelled, isDone, isMachineData, isOverdue } = activity;
         return (
-          <Row key={id} onClick={() => History.navigate(`activity/${id}`, { trigger: true })}>
+          <Row key={id} onClick={() => History.navigate(addressOf.activity(id), { trigger: true })}>
             <Col className={css(styles.cell, styles.date)}>{formatFullDay(date)}</Col>
             <Col className={css(styles.cell, styles.source)}>
               {isMachineData && (

@@ -6,6 +6,7 @@ import { LoadingWrapper } from "@/components/ro-ru/feedback";
 import { Container, Content, ContentMain, Header } from "@/components/ro-ru/page";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { AppInstance as App } from "@/layout/display";
+import { addressOf } from "@/lib/addressOf";
 import { formatAcres } from "@/lib/format";
 import { aspects } from "./aspects";
 import { FieldHeat } from "./FieldHeat";
@@ -36,7 +37,7 @@ export const FieldAspect = ({ aspect, fieldId }: FieldAspectProps) => {
   const page = (
     <Container>
       <Header
-        backLink={`#fields/${fieldId}`}
+        backLink={addressOf.field(fieldId)}
         description={formatAcres(field.acreage)}
         title={`${title} at ${field.name}`}
       >

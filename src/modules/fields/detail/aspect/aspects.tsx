@@ -1,6 +1,7 @@
 import type { ComponentType } from "react";
 import { HeatDropdown } from "@/components/field/weather";
 import { Button } from "@/components/ro-ru/button";
+import { addressOf } from "@/lib/addressOf";
 import { FieldActivities } from "../activities/FieldActivities";
 import { FieldAttachmentButton } from "../attachments/FieldAttachmentButton";
 import { FieldAttachments } from "../attachments/FieldAttachments";
@@ -57,7 +58,7 @@ export const aspects: Partial<Record<string, Aspect>> = {
     title: "Scouting",
     Body: ScoutingNotes,
     Controls: ({ fieldId }) => (
-      <Button color="primary" href={`#scouting/add?field_id=${fieldId}`} link>
+      <Button color="primary" href={addressOf.newNote(fieldId)} link>
         Add note
       </Button>
     ),

@@ -5,6 +5,7 @@ import { Button } from "@/components/ro-ru/button";
 import { Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { usePermissions } from "@/hooks";
+import { addressOf } from "@/lib/addressOf";
 import { formatDate } from "@/lib/format";
 
 const { heading } = kitStyleSheet.create({
@@ -24,7 +25,7 @@ const AgreementList = ({ fieldId }: { fieldId: number }) => {
         const expiry = maturityDate && `Expires on ${formatDate(maturityDate)}`;
         return (
           <p key={id}>
-            <Button color="primary" href={`#land_costs/${id}`} link size="lg">
+            <Button color="primary" href={addressOf.agreement(id)} link size="lg">
               <AgreementRowSubtype agreement={agreement} />
             </Button>
             {" - "}

@@ -18,6 +18,7 @@ import { Col, Row } from "@/components/ro-ru/grid";
 import { IconContainer } from "@/components/ro-ru/icon";
 import { Link } from "@/components/ro-ru/link";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { addressOf } from "@/lib/addressOf";
 import { History } from "@/lib/history";
 
 interface SatelliteImageryProps {
@@ -86,7 +87,7 @@ const LatestPicture = ({ record, url }: { record: FieldLayerFragment; url: strin
 export const SatelliteImagery = ({ acreage, fieldId, year }: SatelliteImageryProps) => {
   const { error, imageryLayers, loading } = useImageryLayers({ ...getPeriod(year), fieldId });
   const [latest, ...recent] = imageryLayers.slice(-limit).reverse();
-  const url = `map/${fieldId}/layers?type=imagery`;
+  const getUrl = (id?: number) => addressOf.fieldLayers(fieldId, { type: "imagery", id });
   const { css } = kitStyleSheet;
 
   const renderBody = () => {
@@ -110,7 +111,7 @@ export const SatelliteImagery = ({ acreage, fieldId, year }: SatelliteImageryPro
     return (
       <Row>
         <Col sm={6}>
-          <LatestPicture record={latest} url={`${url}&id=${latest.id}`} />
+          <LatestPicture record={latest} url={getUrl(latest.id)} />
         </Col>
         {recent.length > 0 && (
           <Col xs={0} sm={6}>
@@ -122,7 +123,7 @@ export const SatelliteImagery = ({ acreage, fieldId, year }: SatelliteImageryPro
                     <IconContainer icon="imagery" size="medium" />
                   </span>
                   <div>
-                    <Link href={`#${url}&id=${record.id}`}>{describeDate(record)}</Link>
+                    <Link href={getUrl(record.id)}>{describeDate(record)}</Link>
                     <div className={css(styles.note)}>{source}</div>
                   </div>
                 </li>
@@ -134,7 +135,7 @@ export const SatelliteImagery = ({ acreage, fieldId, year }: SatelliteImageryPro
     );
   };
   return (
-    <DetailsWidget title={latest ? <Link href={`#${url}`}>Imagery</Link> : "Imagery"}>
+    <DetailsWidget title={latest ? <Link href={getUrl()}>Imagery</Link> : "Imagery"}>
       {renderBody()}
     </DetailsWidget>
   );

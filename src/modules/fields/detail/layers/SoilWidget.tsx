@@ -10,6 +10,7 @@ import { Col, Row } from "@/components/ro-ru/grid";
 import { Link } from "@/components/ro-ru/link";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { Body, Col as Cell, Table, Row as TableRow } from "@/components/ro-ru/table";
+import { addressOf } from "@/lib/addressOf";
 import { History } from "@/lib/history";
 import { Soil } from "@/lib/map";
 
@@ -43,7 +44,7 @@ const NoSoil = ({ field }: { field: BasicFieldFragment }) => {
   return (
     <BlankDetail>
       <span>
-        <Link href={`#fields/${field.id}/edit`}>
+        <Link href={addressOf.fieldEditor(field.id)}>
           <b>Draw the shape of this field</b>
         </Link>{" "}
         to see soil texture and slope.
@@ -57,7 +58,7 @@ export const SoilWidget = ({ field }: { field: BasicFieldFragment }) => {
   const { error, loading, soilLayers } = useSoilLayers({ fieldId: field.id });
   const survey = soilLayers.at(0);
   const soil = useMemo(() => survey && summarize(survey), [survey]);
-  const url = `map/${field.id}/layers?type=soil.ssurgo`;
+  const url = addressOf.fieldLayers(field.id, { type: "soil.ssurgo" });
   const { css } = kitStyleSheet;
 
   const renderBody = () => {
@@ -97,7 +98,7 @@ export const SoilWidget = ({ field }: { field: BasicFieldFragment }) => {
     <DetailsWidget
       title="Soil"
       more={soil?.groups.length ? "Full soil map" : undefined}
-      moreUrl={`#${url}`}
+      moreUrl={url}
     >
       {renderBody()}
     </DetailsWidget>

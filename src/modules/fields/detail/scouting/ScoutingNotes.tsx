@@ -10,6 +10,7 @@ import { Spacing } from "@/components/ro-ru/constants";
 import { LoadingWrapper } from "@/components/ro-ru/feedback";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useViewType } from "@/hooks";
+import { addressOf } from "@/lib/addressOf";
 import { History } from "@/lib/history";
 
 interface ScoutingNotesProps {
@@ -29,7 +30,7 @@ export const ScoutingNotes = ({ fieldId, fieldName, year }: ScoutingNotesProps) 
     fetchPolicy: "cache-and-network",
   });
   const crops = useYearFieldCrops(year);
-  const addUrl = `scouting/add?field_id=${fieldId}`;
+  const addUrl = addressOf.newNote(fieldId);
 
   if (!data) {
     return loading ? <LoadingWrapper /> : <FailedDetail query={getAllNotes} subject="The notes" />;
@@ -73,7 +74,7 @@ export const ScoutingNotes = ({ fieldId, fieldName, year }: ScoutingNotesProps) 
   return (
     <>
       {draw(notes)}
-      <Button className={kitStyleSheet.css(add)} href={`#${addUrl}`} size="sm">
+      <Button className={kitStyleSheet.css(add)} href={addUrl} size="sm">
         + Add note
       </Button>
     </>

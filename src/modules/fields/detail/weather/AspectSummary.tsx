@@ -12,6 +12,7 @@ import { LoadingWrapper } from "@/components/ro-ru/feedback";
 import { Link } from "@/components/ro-ru/link";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useRestQuery } from "@/hooks";
+import { addressOf } from "@/lib/addressOf";
 import { aspectTexts } from "./aspectTexts";
 
 interface AspectSummaryProps {
@@ -130,7 +131,7 @@ export const AspectSummary = (props: AspectSummaryProps) => {
   };
 
   return (
-    <Link className={css(styles.panel)} href={`#fields/${fieldId}/${aspect}`}>
+    <Link className={css(styles.panel)} href={addressOf.fieldAspect(fieldId, aspect)}>
       <h2 className={css(styles.title)}>{title}</h2>
       {renderStats()}
       <span className={css(styles.link)}>View {title.toLowerCase()} from all years</span>

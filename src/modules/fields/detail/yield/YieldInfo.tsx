@@ -10,6 +10,7 @@ import { UIColors } from "@/components/ro-ru/colors";
 import { Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useAsyncFn, useBoolean, useCollectionChanges, useEnterpriseFeature } from "@/hooks";
+import { addressOf } from "@/lib/addressOf";
 import { roundDecimal } from "@/lib/decimal";
 import { EditYieldForm } from "./EditYieldForm";
 import { declaredYield, getAverageYieldData, type YieldCrop } from "./getAverageYieldData";
@@ -74,7 +75,7 @@ export const YieldInfo = ({ crop, layer }: YieldInfoProps) => {
       <>
         No yield for this crop
         <br />
-        <Button color="primary" href="#settings/data/yieldData" link>
+        <Button color="primary" href={addressOf.settings("data/yieldData")} link>
           upload yield file
         </Button>
         {hasLoads && (

@@ -4,6 +4,7 @@ import { GreyColors, UIColors } from "@/components/ro-ru/colors";
 import { BorderRadius, Typography } from "@/components/ro-ru/constants";
 import { Link } from "@/components/ro-ru/link";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { addressOf } from "@/lib/addressOf";
 import { Yield as YieldRaster } from "@/lib/map";
 
 interface YieldMapProps {
@@ -57,13 +58,16 @@ export const YieldMap = ({ fieldId, isLoading, layer }: YieldMapProps) => {
   if (isLoading) return <span className={look} />;
   if (!layer) {
     return (
-      <Link className={look} href="#settings/data/yieldData">
+      <Link className={look} href={addressOf.settings("data/yieldData")}>
         Upload Yield
       </Link>
     );
   }
   return (
-    <Link aria-label="Yield map" href={`#map/${fieldId}/layers?type=yield.512&id=${layer.id}`}>
+    <Link
+      aria-label="Yield map"
+      href={addressOf.fieldLayers(fieldId, { type: "yield.512", id: layer.id })}
+    >
       <span ref={place} className={look}>
         {picture && <img alt="" src={picture} />}
       </span>
