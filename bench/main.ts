@@ -15,6 +15,7 @@ import { fieldSearch } from "./fieldSearch.ts";
 import { imagery } from "./imagery.ts";
 import { layerExplorer } from "./layerExplorer.ts";
 import { priceRefresh } from "./priceRefresh.ts";
+import { profitAndLoss } from "./profitAndLoss.ts";
 import { rainRefresh } from "./rainRefresh.ts";
 import { screenScripts } from "./screenScripts.ts";
 import { signInScripts } from "./signInScripts.ts";
@@ -37,6 +38,7 @@ const measures: Measure[] = [
   farmMap,
   layerExplorer,
   imagery,
+  profitAndLoss,
 ];
 
 const wanted = process.argv.slice(2);

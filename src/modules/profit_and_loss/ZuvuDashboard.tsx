@@ -2,6 +2,7 @@ import { useMemo, useState } from "react";
 import type { ProfitAndLossYearFragment } from "@/collection/graphql/generated";
 import { Spacing } from "@/components/ro-ru/constants";
 import { Filters as FilterBar, RefineFilters } from "@/components/ro-ru/filter-bar";
+import { SecondStep } from "@/components/ro-ru/loading";
 import { loadModal } from "@/components/ro-ru/modal";
 import { Stack } from "@/components/ro-ru/page";
 import { CropSummary } from "./crops/CropSummary";
@@ -44,15 +45,17 @@ export const ZuvuDashboard = ({ data }: { data: ProfitAndLossYearFragment }) => 
       />
       <ZuvuSummary {...data} />
       {!items.length && <RefineFilters icon="profitAndLoss" />}
-      <Stack space={Spacing.large}>
-        {items.map((item) =>
-          isCrop(item) ? (
-            <CropSummary key={getKey(item)} data={item} />
-          ) : (
-            <ExpenseRevenueSummary key={getKey(item)} data={item} />
-          ),
-        )}
-      </Stack>
+      <SecondStep>
+        <Stack space={Spacing.large}>
+          {items.map((item) =>
+            isCrop(item) ? (
+              <CropSummary key={getKey(item)} data={item} />
+            ) : (
+              <ExpenseRevenueSummary key={getKey(item)} data={item} />
+            ),
+          )}
+        </Stack>
+      </SecondStep>
       {isFilterModalShown && (
         <CropFilterModal
           commodityCrops={commodityCrops}

@@ -5,13 +5,12 @@ import {
   type ReactNode,
   type RefObject,
   useCallback,
-  useEffect,
   useLayoutEffect,
   useMemo,
   useRef,
   useState,
 } from "react";
-import { flushSync } from "react-dom";
+import { usePrinting } from "@/hooks/usePrinting";
 
 /** Shorter lists are drawn whole. */
 const LONG = 100;
@@ -53,23 +52,6 @@ const measureStart = (element: HTMLElement, box: HTMLElement | null): number => 
   const { top } = element.getBoundingClientRect();
   if (!box) return top + window.scrollY;
   return top - box.getBoundingClientRect().top + box.scrollTop;
-};
-
-/** Paper takes all items, not those near the window alone. */
-const usePrinting = () => {
-  const [isPrinting, setPrinting] = useState(false);
-  useEffect(() => {
-    // The browser takes its picture as soon as the event is over.
-    const begin = () => flushSync(() => setPrinting(true));
-    const end = () => setPrinting(false);
-    window.addEventListener("beforeprint", begin);
-    window.addEventListener("afterprint", end);
-    return () => {
-      window.removeEventListener("beforeprint", begin);
-      window.removeEventListener("afterprint", end);
-    };
-  }, []);
-  return isPrinting;
 };
 
 /**

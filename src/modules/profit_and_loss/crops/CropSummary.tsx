@@ -2,6 +2,7 @@ import type { CommodityFragment, ProfitAndLossCropFragment } from "@/collection/
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { CommodityYieldUnit } from "@/components/units";
 import { FieldsSummaryTable } from "../fields/FieldsSummaryTable";
+import { LateTable } from "../table/LateTable";
 import { formatDecimals, getFinanceNotation, getProfitLossLabel } from "../table/money";
 import { cardStyles } from "./cardStyles";
 import { ExpenseSummaryTable } from "./ExpenseSummaryTable";
@@ -62,12 +63,14 @@ export const CropSummary = ({ data, showDetails }: CropSummaryProps) => {
         cropYear={cropYear}
         marketedCrop={marketedCrop}
       />
-      <FieldsSummaryTable
-        commodity={commodity}
-        cropYear={cropYear}
-        fieldCrops={fieldCrops}
-        hasMarketedCrop={Boolean(marketedCrop)}
-      />
+      <LateTable rows={fieldCrops.length}>
+        <FieldsSummaryTable
+          commodity={commodity}
+          cropYear={cropYear}
+          fieldCrops={fieldCrops}
+          hasMarketedCrop={Boolean(marketedCrop)}
+        />
+      </LateTable>
     </SummaryCard>
   );
 };

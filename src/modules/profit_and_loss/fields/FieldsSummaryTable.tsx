@@ -104,7 +104,7 @@ export const FieldsSummaryTable = ({
         data={shown.map((crop) => ({
           id: crop.id,
           label: <Link href={`/#fields/${crop.field.id}`}>{upperFirst(crop.field.name)}</Link>,
-          values: describe(crop),
+          values: () => describe(crop),
         }))}
         header={{ label: "field", values: headers[viewType] }}
         isAscending={order.isAscending}

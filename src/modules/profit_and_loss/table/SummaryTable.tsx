@@ -7,8 +7,8 @@ import { tableStyles as styles } from "./tableStyles";
 interface SummaryRow {
   id: Key;
   label: ReactNode;
-  /** Nothing and 0 are shown as "--". */
-  values: ReactNode[];
+  /** Nothing and 0 are shown as "--". Long tables ask for them when the row is drawn. */
+  values: ReactNode[] | (() => ReactNode[]);
 }
 
 interface SummaryHeader {
@@ -34,8 +34,8 @@ const { css } = kitStyleSheet;
 
 const capitalize = (text: ReactNode) => (typeof text === "string" ? upperFirst(text) : text);
 
-const Cells = ({ values }: { values: ReactNode[] }) =>
-  values.map((value, position) => (
+const Cells = ({ values }: Pick<SummaryRow, "values">) =>
+  (typeof values === "function" ? values() : values).map((value, position) => (
     <td key={position} className={css(styles.tableData, styles.rightAlignedText)}>
       {value || "--"}
     </td>
