@@ -31,6 +31,8 @@ const styles = kitStyleSheet.create({
     fontWeight: "inherit",
     padding: 0,
     textAlign: "inherit",
+    // Where a table goes on on another sheet, its headings are printed again, but no buttons.
+    "@media print": { display: "contents" },
   },
 });
 

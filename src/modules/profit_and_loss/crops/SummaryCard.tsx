@@ -77,6 +77,7 @@ export const SummaryCard = ({
           <Button
             aria-expanded={isExpanded}
             aria-label={isExpanded ? "Collapse" : "Expand"}
+            className={css(styles.toggleButton)}
             color="white"
             icon={isExpanded ? "collapse" : "expand"}
             onClick={() => setExpanded(!isExpanded)}

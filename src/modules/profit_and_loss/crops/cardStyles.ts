@@ -14,17 +14,23 @@ export const cardStyles = kitStyleSheet.create({
   cropSummaryCard: {
     borderRadius: 0,
     borderTop: "none",
+    breakInside: "avoid",
     ":first-child": {
       borderTop: Borders.regular,
       borderTopLeftRadius: BorderRadius.large,
       borderTopRightRadius: BorderRadius.large,
+      // A name at the foot of a sheet would stand alone.
+      breakAfter: "avoid",
     },
     ":last-child": {
       borderBottomLeftRadius: BorderRadius.large,
       borderBottomRightRadius: BorderRadius.large,
     },
   },
-  header: { alignItems: "center", display: "flex" },
+  header: {
+    alignItems: "center",
+    display: "flex",
+  },
   name: { flex: "1 1 auto", minWidth: 0 },
   boldVerticalStack: {
     display: "flex",
@@ -47,6 +53,8 @@ export const cardStyles = kitStyleSheet.create({
     marginRight: Spacing.regular,
     paddingRight: Spacing.large,
     textAlign: "right",
+    "@media print": { borderRight: "none", gap: Spacing.regular, margin: 0, padding: 0 },
   },
+  toggleButton: { "@media print": { display: "none" } },
   lightText: { color: UIColors.light, fontWeight: Typography.weights.regular },
 });

@@ -100,7 +100,7 @@ export const SummaryTable = ({
             <td className={css(styles.titleCell)} colSpan={1 + (header?.values.length ?? 1)}>
               <div className={css(styles.tableTitleRow)}>
                 <span>{capitalize(title)}</span>
-                {action}
+                <span className={css(styles.screenOnly)}>{action}</span>
               </div>
             </td>
           </tr>

@@ -12,6 +12,8 @@ interface TextHelpTooltipProps {
 export const TextHelpTooltip = ({ message, text }: TextHelpTooltipProps) => (
   <span className={kitStyleSheet.css(tableStyles.helpText)}>
     {upperFirst(text)}
-    <HelpTip message={message} />
+    <span className={kitStyleSheet.css(tableStyles.screenOnly)}>
+      <HelpTip message={message} />
+    </span>
   </span>
 );

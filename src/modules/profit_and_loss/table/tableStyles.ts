@@ -18,7 +18,13 @@ export const tableStyles = kitStyleSheet.create({
     // A scrolling box can't be parted, and would push the whole table on to the next sheet.
     "@media print": { overflow: "visible" },
   },
-  summaryTable: { borderCollapse: "collapse", margin: 0, width: "100%" },
+  summaryTable: {
+    borderCollapse: "collapse",
+    margin: 0,
+    width: "100%",
+    "@media print": { "& a, & button": { color: "inherit" }, "& tr": { breakInside: "avoid" } },
+  },
+  screenOnly: { "@media print": { display: "none" } },
   tableTitleRow: {
     alignItems: "center",
     display: "flex",
@@ -54,6 +60,8 @@ export const tableStyles = kitStyleSheet.create({
     padding: 0,
     textAlign: "inherit",
     textTransform: "inherit",
+    // Where a table goes on on another sheet, its headings are printed again, but no buttons.
+    "@media print": { display: "contents" },
   },
   helpText: { alignItems: "center", display: "inline-flex", gap: Spacing.xsmall },
   missing: { color: UIColors.light },
