@@ -4,8 +4,9 @@ import { screen, waitFor, within } from "@testing-library/react";
 import type { UserEvent } from "@testing-library/user-event";
 import { useState } from "react";
 import { beforeEach, expect, it, test, vi } from "vitest";
+import { Products } from "@/collection/products";
 import { validateSchema } from "@/lib/validation";
-import "./editor/ProductInputModal";
+import { ProductInputModal } from "./editor/ProductInputModal";
 import "@/components/product_recipe/RecipeCrud";
 import { ActivityInputChooser, type ProductRow, PurchaseInputChooser } from ".";
 import { PurchaseInputSchema } from "./schemas";
@@ -139,4 +140,17 @@ it("adds all products of a mix behind those that are there", async () => {
     [undefined, null, ""],
     ...ingredients.map((each) => [each.productId, each.amount, each.rateUnit]),
   ]);
+});
+
+it("says under its entry what can't be changed any more", async () => {
+  const values = { name: "Barn mix", public: false, type: "FERTILIZER", unitType: "WEIGHT" };
+  const { id } = farm.records().create("FertilizerProduct", values);
+  farm.records().create("ProductPurchase", { product: id });
+  await Products.fetch();
+  const { user } = renderScreen(<ProductInputModal id={id} onFinish={() => {}} />);
+  await user.selectOptions(await screen.findByLabelText("Unit Type"), "Volume");
+  await user.click(button("Save Fertilizer"));
+  await screen.findByText("This can't be changed while purchases or uses exist");
+  await user.selectOptions(screen.getByLabelText("Unit Type"), "Weight");
+  expect(screen.queryByText(/can't be changed/)).toBeNull();
 });

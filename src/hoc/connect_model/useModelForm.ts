@@ -2,6 +2,7 @@ import { omit, pickBy } from "lodash-es";
 import { useRef, useState } from "react";
 import { notify } from "@/lib/channel";
 import type { Collection, Model } from "@/model/base";
+import { readRefusals } from "./readRefusals";
 
 export interface ModelForm<Record extends Model> {
   /** The collection's own record, or a new one. The form leaves it alone. */
@@ -67,6 +68,7 @@ export const useModelForm = <Record extends Model>(
       return stored;
     } catch (failure) {
       setStatus({});
+      setError(readRefusals(failure));
       const { notice = "Save failed. There was a server error." } = Object(failure);
       takeNoticeBack.current = notify(notice);
       return undefined;
