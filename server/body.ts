@@ -16,12 +16,23 @@ export const readBytes = async (request: Request, limit: number) => {
   return Buffer.concat(chunks);
 };
 
+/** No record is nested so deeply, and whatever goes through all levels would break down. */
+const deepest = 50;
+
+const isDeeper = (value: unknown, levels: number): boolean =>
+  typeof value === "object" &&
+  value !== null &&
+  (levels === 0 || Object.values(value).some((part) => isDeeper(part, levels - 1)));
+
 const parseJson = (text: string): unknown => {
+  let value: unknown;
   try {
-    return JSON.parse(text);
+    value = JSON.parse(text);
   } catch {
     throw new Refusal(400, "malformed JSON");
   }
+  if (isDeeper(value, deepest)) throw new Refusal(400, "nested too deeply");
+  return value;
 };
 
 const megabyte = 1_000_000;

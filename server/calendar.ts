@@ -9,6 +9,10 @@ export const fromHour = (hour: number) => new Date(hour * HOUR);
 export const toDay = (date: string) => Date.parse(date) / DAY;
 export const fromDay = (day: number) => new Date(day * DAY).toISOString().slice(0, 10);
 
+/** Whether it is a day of the calendar, written YYYY-MM-DD. */
+export const isDay = (value: unknown): value is string =>
+  typeof value === "string" && !Number.isNaN(toDay(value)) && fromDay(toDay(value)) === value;
+
 /** The calendar day of an hour, where this server stands. */
 export const dayOfHour = (hour: number) => {
   const moment = fromHour(hour);

@@ -219,6 +219,7 @@ test("keeps the choices of both parts of the application that write them", async
     did_onboarding: true,
   });
   expect((await sendJson("/config", [])).status).toBe(400);
+  expect((await sendJson("/config", { map_bounds: { center: 5 } })).status).toBe(400);
   await farm.signIn("manager");
   expect(await (await fetch("/v2.0/config")).json()).not.toHaveProperty("hasDismissedHarvestNews");
 });
@@ -343,6 +344,7 @@ test("refuses what is no JSON or too large", async () => {
     return (await fetch("/v2.0/users/login", { method: "POST", headers, body })).status;
   };
   expect(await send("{")).toBe(400);
+  expect(await send(`${"[".repeat(100_000)}${"]".repeat(100_000)}`)).toBe(400);
   expect(await send(`"${"x".repeat(10_000_001)}"`)).toBe(413);
 });
 

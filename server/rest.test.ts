@@ -1,10 +1,15 @@
 import { expect, test } from "vitest";
 import { openFarm } from "../test/farm.ts";
 import type { Domain } from "./domain.ts";
+import { isFlag, isListOf, isNumber, isPart, isText } from "./readValues.ts";
 import { collection, findRoute } from "./rest.ts";
 import type { Role } from "./session/person.ts";
 
-const routes: NonNullable<Domain["rest"]> = collection("/api/gates", "Gate", { write: "fields" });
+const routes: NonNullable<Domain["rest"]> = collection("/api/gates", {
+  type: "Gate",
+  rights: { write: "fields" },
+  values: { gateWidth: isNumber, hinges: isListOf(isPart({ side: isText })), hung: isFlag },
+});
 
 const openGates = async (role: Role) => {
   const visit = (await openFarm()).visit(role);
@@ -33,6 +38,27 @@ test("reads, adds, changes and deletes the records of a list", async () => {
   expect(() => ask("GET", `/api/gates/${id}`)).toThrow("not found");
   expect(() => ask("GET", "/api/gates/1")).toThrow("not found");
   expect(() => ask("POST", "/api/gates", "gate")).toThrow("a record is expected");
+});
+
+test.each([
+  [{ color: "red" }, { color: "unknown" }],
+  [{ gate_width: "12" }, { gate_width: "invalid" }],
+  [
+    { gate_width: Number.POSITIVE_INFINITY, hung: 1 },
+    { gate_width: "invalid", hung: "invalid" },
+  ],
+  [{ hinges: [{ side: "left" }, { side: 2 }] }, { hinges: "invalid" }],
+  [{ hinges: [{ height: 2 }] }, { hinges: "invalid" }],
+  [{ constructor: 1 }, { constructor: "unknown" }],
+])("stores nothing of %o", async (wrong, fields) => {
+  const ask = await openGates("manager");
+  const sent = { gate_width: 12, hinges: null, ...wrong };
+  for (const body of [sent, [{ gate_width: 12 }, sent]]) {
+    expect(() => ask("POST", "/api/gates", body)).toThrow(
+      expect.objectContaining({ status: 400, details: { fields } }),
+    );
+  }
+  expect(ask("GET", "/api/gates")).toEqual([]);
 });
 
 test("asks for the right", async () => {

@@ -1,5 +1,5 @@
 import type { OpenRestResolver, RestCall, RestResolver } from "./domain.ts";
-import { fromWire } from "./names.ts";
+import { type KnownValues, readValues } from "./readValues.ts";
 import { Refusal } from "./refusal.ts";
 import { type Action, type Area, demandRight } from "./session/rights.ts";
 import type { Visit } from "./visit.ts";
@@ -40,28 +40,22 @@ export const findRoute = <Resolve extends RestResolver | OpenRestResolver>(
   return undefined;
 };
 
-const isObject = (value: unknown): value is Record<string, unknown> =>
-  typeof value === "object" && value !== null && !Array.isArray(value);
-
-/** A sent record with its names as they are kept. The id comes from the address, the farm from the session. */
-export const valuesOf = (body: unknown) => {
-  const values = fromWire(body);
-  if (!isObject(values)) throw new Refusal(400, "a record is expected");
-  const { id, enterpriseId, created, updated, ...rest } = values;
-  return rest;
-};
-
 export const idOf = ({ params }: RestCall) => {
   const id = Number(params.id);
   if (!Number.isSafeInteger(id)) throw new Refusal(404, "not found");
   return id;
 };
 
+interface Resource {
+  type: string;
+  rights: Partial<Record<Action, Area>>;
+  values: KnownValues;
+}
+
 /** The five requests of a list of records: read all, read one, add one or several, change, delete. */
 export const collection = (
   path: string,
-  type: string,
-  rights: Partial<Record<Action, Area>>,
+  { type, rights, values }: Resource,
 ): Record<string, RestResolver> => {
   const guard = ({ person }: Visit, action: Action) => {
     const area = rights[action];
@@ -78,12 +72,14 @@ export const collection = (
     },
     [`POST ${path}`]: (visit, { body }) => {
       guard(visit, "write");
-      if (!Array.isArray(body)) return visit.create(type, valuesOf(body));
-      return visit.transaction(() => body.map((one) => visit.create(type, valuesOf(one))));
+      if (!Array.isArray(body)) return visit.create(type, readValues(body, values));
+      return visit.transaction(() =>
+        body.map((one) => visit.create(type, readValues(one, values))),
+      );
     },
     [`PUT ${path}/:id`]: (visit, call) => {
       guard(visit, "write");
-      return visit.change(type, idOf(call), valuesOf(call.body));
+      return visit.change(type, idOf(call), readValues(call.body, values));
     },
     [`DELETE ${path}/:id`]: (visit, call) => {
       guard(visit, rights.delete ? "delete" : "write");

@@ -1,16 +1,31 @@
 import type { Domain, RestResolver } from "../domain.ts";
-import { Refusal } from "../refusal.ts";
+import { isFlag, isNumber, isPart, isText, type KnownValues } from "../readValues.ts";
+import { invalid, Refusal } from "../refusal.ts";
 import type { Visit } from "../visit.ts";
 
 const type = "PersonalConfig";
 
 const recordOf = ({ records, person }: Visit) => records.list(type, { person: person.id })[0];
 
+/** What every screen reads. Beside it the pages keep marks of their own, as for closed banners. */
+const screenChoices: KnownValues = {
+  activity_sort_criteria: isText,
+  did_onboarding: isFlag,
+  field_sort_criteria: isText,
+  field_view_type: isText,
+  map_bounds: isPart({ center: isText, zoom: isNumber }),
+};
+
+const isChoice = ([name, value]: [string, unknown]) =>
+  value === null || !Object.hasOwn(screenChoices, name) || screenChoices[name]?.(value);
+
 /** Two parts of the application write here, each its own keys: none may lose the other's. */
 const save: RestResolver = (visit, { body }) => {
   if (typeof body !== "object" || body === null || Array.isArray(body)) {
     throw new Refusal(400, "a record is expected");
   }
+  const wrong = Object.entries(body).filter((choice) => !isChoice(choice));
+  if (wrong.length) throw invalid(Object.fromEntries(wrong.map(([name]) => [name, "invalid"])));
   const before = recordOf(visit);
   const values = { ...(before?.values ?? {}), ...body };
   if (before) visit.change(type, before.id, { values });

@@ -1,5 +1,7 @@
 import type { ActivityTypeCategory } from "@/collection/graphql/generated";
+import { isDay } from "../calendar.ts";
 import type { Domain, RecordRules } from "../domain.ts";
+import { isId, isListOf, isNumber, isText } from "../readValues.ts";
 import { invalid } from "../refusal.ts";
 import { collection } from "../rest.ts";
 import type { Visit } from "../visit.ts";
@@ -76,13 +78,15 @@ const MaintenanceRecord: RecordRules = {
     const machineType = machineTypes.get(equipmentType);
     const doers = Array.isArray(people) ? people : [];
     const isHours = (hours: unknown) => Number(hours ?? 0) >= 0;
+    const isKnown = (id: unknown) =>
+      [before?.people].flat().includes(id) || records.get("Person", id) !== undefined;
     const rules: Record<string, boolean> = {
-      date: /^\d{4}-\d\d-\d\d$/.test(String(date)),
+      date: isDay(date),
       engine_hours: isHours(engineHours),
       equipment_id:
         machineType !== undefined && records.get(machineType, equipmentId) !== undefined,
       labor_hours: isHours(laborHours),
-      people: doers.every((id) => records.get("Person", id)),
+      people: doers.every(isKnown),
     };
     const wrong = Object.keys(rules).filter((name) => !rules[name]);
     if (wrong.length) throw invalid(Object.fromEntries(wrong.map((name) => [name, "invalid"])));
@@ -109,9 +113,17 @@ export const equipment: Domain = {
       implementType: ({ implementType }) => implementTypes.find(({ id }) => id === implementType),
     },
   },
-  rest: collection("/api/maintenance_records", "MaintenanceRecord", {
-    read: "equipment",
-    write: "equipment",
-    delete: "equipment",
+  rest: collection("/api/maintenance_records", {
+    type: "MaintenanceRecord",
+    rights: { read: "equipment", write: "equipment", delete: "equipment" },
+    values: {
+      date: isDay,
+      engineHours: isNumber,
+      equipmentId: isId,
+      equipmentType: isText,
+      laborHours: isNumber,
+      notes: isText,
+      people: isListOf(isId),
+    },
   }),
 };

@@ -1,5 +1,6 @@
-import { fromDay, toDay } from "../calendar.ts";
+import { isDay } from "../calendar.ts";
 import type { Domain } from "../domain.ts";
+import { isId, isListOf, isNumber, isPart, isText } from "../readValues.ts";
 import type { Stored } from "../records.ts";
 import { demandValid } from "../refusal.ts";
 import { collection } from "../rest.ts";
@@ -20,14 +21,6 @@ export type NoteValues = {
   people: number[];
 };
 
-const isDay = (date: unknown) =>
-  typeof date === "string" && !Number.isNaN(toDay(date)) && fromDay(toDay(date)) === date;
-
-const isImage = (image: unknown) => {
-  const { filepickerId } = Object(image);
-  return typeof filepickerId === "string" && filepickerId !== "";
-};
-
 const blank = { cropId: null, fieldId: null, geometry: null, images: [], notes: null, people: [] };
 
 const saveNote = (
@@ -40,18 +33,18 @@ const saveNote = (
     ...before,
     ...sent,
   };
-  const hasText = typeof notes === "string" && notes.trim() !== "";
   // A field or a crop may have gone since; only a new choice must exist.
-  const isKnown = (type: string, id: unknown, former: unknown) =>
+  const isKnown = (type: string, id: number | null, former?: number | null) =>
     !id || id === former || records.get(type, id) !== undefined;
   demandValid({
     crop_id: isKnown("Crop", cropId, before?.cropId),
     date: isDay(date),
     field_id: isKnown("Field", fieldId, before?.fieldId),
-    geometry: !geometry || isShape(geometry, ["Point"]),
-    images: !images || (Array.isArray(images) && images.every(isImage)),
-    notes: hasText || Boolean(geometry) || Boolean(images?.length),
-    people: Array.isArray(people) && people.every(Number.isInteger),
+    images: !images?.some(({ filepickerId }) => !filepickerId),
+    notes: Boolean(notes?.trim() || geometry || images?.length),
+    people: Boolean(
+      people?.every((id) => before?.people.includes(id) || records.get("Person", id)),
+    ),
   });
   return {
     cropId: cropId || null,
@@ -68,9 +61,19 @@ const saveNote = (
 /** Scouting notes. Whoever may see the work on the fields may see them. */
 export const notes: Domain = {
   records: { Note: { save: saveNote } },
-  rest: collection("/api/notes", "Note", {
-    read: "activities",
-    write: "activities",
-    delete: "activities",
+  rest: collection("/api/notes", {
+    type: "Note",
+    rights: { read: "activities", write: "activities", delete: "activities" },
+    values: {
+      cropId: isId,
+      date: isDay,
+      fieldId: isId,
+      geometry: (value) => isShape(value, ["Point"]),
+      images: isListOf(
+        isPart({ filepickerId: isText, name: isText, s3Id: isText, size: isNumber }),
+      ),
+      notes: isText,
+      people: isListOf(isId),
+    },
   }),
 };

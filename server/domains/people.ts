@@ -1,7 +1,8 @@
 import validator from "validator";
 import type { Domain, RestCall } from "../domain.ts";
+import { isDerived, isFlag, isText, readValues } from "../readValues.ts";
 import { invalid, notFound, Refusal } from "../refusal.ts";
-import { idOf, valuesOf } from "../rest.ts";
+import { idOf } from "../rest.ts";
 import {
   accountOf,
   canSignIn,
@@ -33,9 +34,26 @@ const isRole = (value: unknown): value is Role => roles.some((role) => role === 
 const textOf = (value: unknown) => (typeof value === "string" ? value.trim() : "");
 const textOrNull = (value: unknown) => textOf(value) || null;
 
-/** The sent values over those that were there; what follows from the role is not for the sender to say. */
+/** What follows from the role is not for the sender to say. */
+const personValuesSent = {
+  email: isText,
+  enabled: isDerived,
+  firstName: isText,
+  icon: isText,
+  isArchived: isFlag,
+  isFinancial: isDerived,
+  landingPage: isText,
+  lastLogin: isDerived,
+  lastName: isText,
+  name: isDerived,
+  notes: isText,
+  phone: isText,
+  role: isText,
+};
+
+/** The sent values over those that were there. */
 const readPerson = (body: unknown, before?: Person) => {
-  const sent = { ...before, ...valuesOf(body) };
+  const sent = { ...before, ...readValues(body, personValuesSent) };
   const role = sent.role ?? "contributor";
   if (!isRole(role) || advisorRoles.includes(role)) throw invalid({ role: "unknown" });
   const person = {

@@ -1,10 +1,13 @@
-import { mapValues } from "lodash-es";
+import mapValues from "lodash-es/mapValues.js";
 import type { Domain, RecordRules, RestResolver } from "../domain.ts";
-import { invalid } from "../refusal.ts";
-import { collection, valuesOf } from "../rest.ts";
+import { isDerived, isId, isNumber, isText, readValues } from "../readValues.ts";
+import { demandValid, invalid } from "../refusal.ts";
+import { collection } from "../rest.ts";
 import type { Visit } from "../visit.ts";
-import { findProduct } from "./products/productRecords.ts";
+import { isMeasuredIn } from "./products/amounts.ts";
+import { findProduct, measureProduct } from "./products/productRecords.ts";
 import { noteProductUse } from "./products/productUses.ts";
+import { unitsOfMeasure } from "./units.ts";
 
 const rates = ["PER_ACRE", "TOTAL", "per-acre", "total"];
 
@@ -24,15 +27,16 @@ const ProductRecipeIngredient: RecordRules = {
   save: (sent, { records }, before) => {
     const { amount, amountUnit, productId, productRecipeId, rateUnit } = { ...before, ...sent };
     const product = findProduct(records, productId);
-    const rules: Record<string, boolean> = {
+    const unit = unitsOfMeasure.find(
+      ({ abbr, data }) => abbr === amountUnit || data === amountUnit,
+    );
+    demandValid({
       amount: typeof amount === "number" && amount >= 0,
-      amount_unit: typeof amountUnit === "string" && amountUnit !== "",
+      amount_unit: !product || isMeasuredIn(measureProduct(product, records), unit?.data),
       product_id: product !== undefined,
       product_recipe_id: records.get("ProductRecipe", productRecipeId) !== undefined,
       rate_unit: rates.includes(String(rateUnit)),
-    };
-    const wrong = Object.keys(rules).filter((name) => !rules[name]);
-    if (wrong.length) throw invalid(Object.fromEntries(wrong.map((name) => [name, "invalid"])));
+    });
     if (product) noteProductUse(records, [product.id], new Date().getFullYear());
     return {
       amount,
@@ -47,11 +51,21 @@ const ProductRecipeIngredient: RecordRules = {
 
 const ingredientType = "ProductRecipeIngredient";
 
+const ingredientValues = {
+  amount: isNumber,
+  amountUnit: isText,
+  product: isDerived,
+  productId: isId,
+  productRecipeId: isId,
+  rateUnit: isText,
+  typename: isDerived,
+};
+
 /** Makes the sent ingredients those of the mix: what is missing among them was taken out. */
 const storeIngredients = (recipeId: number, sent: readonly unknown[], visit: Visit) => {
   const before = visit.records.related(ingredientType, "productRecipeId", recipeId);
   const stored = sent.map((one) => {
-    const values = { ...valuesOf(one), productRecipeId: recipeId };
+    const values = { ...readValues(one, ingredientValues), productRecipeId: recipeId };
     const known = before.find(({ id }) => id === Object(one).id);
     return known
       ? visit.change(ingredientType, known.id, values)
@@ -76,7 +90,11 @@ const withIngredients =
 
 const rights = { read: "inputs", write: "inputs" } as const;
 
-const routes = collection("/api/product_recipes", "ProductRecipe", rights);
+const routes = collection("/api/product_recipes", {
+  type: "ProductRecipe",
+  rights,
+  values: { ingredients: Array.isArray, name: isText },
+});
 
 /** Products that are applied together. Older records name their units as they were named then. */
 export const recipes: Domain = {
@@ -85,6 +103,10 @@ export const recipes: Domain = {
     ...mapValues(routes, (route, name) =>
       /^(POST|PUT)/.test(name) ? withIngredients(route) : route,
     ),
-    ...collection("/api/product_recipe_components", ingredientType, rights),
+    ...collection("/api/product_recipe_components", {
+      type: ingredientType,
+      rights,
+      values: ingredientValues,
+    }),
   },
 };

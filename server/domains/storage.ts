@@ -1,7 +1,11 @@
+import { isDay } from "../calendar.ts";
 import type { Domain, RestResolver } from "../domain.ts";
+import { isDerived, isFlag, isText, isTyped } from "../readValues.ts";
 import { demandValid } from "../refusal.ts";
 import { collection } from "../rest.ts";
-import { inventoryNodeOf } from "./inventoryNode.ts";
+import type { Visit } from "../visit.ts";
+import { findByNode, inventoryNodeOf } from "./inventoryNode.ts";
+import { unitsOfMeasure } from "./units.ts";
 
 type Values = Record<string, unknown>;
 
@@ -15,9 +19,6 @@ const isWithin = (value: number | null, most: number) =>
   value === null || (value >= 0 && value <= most);
 
 const isName = (name: string) => name.length > 0 && name.length <= 45;
-
-const isDay = (text: string) =>
-  /^\d{4}-\d{2}-\d{2}$/.test(text) && new Date(text).toJSON()?.startsWith(text) === true;
 
 const saveBin = (sent: Values, before: Values = {}) => {
   const values = { ...before, ...sent };
@@ -47,7 +48,14 @@ const saveBuyer = (sent: Values, before: Values = {}) => {
   return buyer;
 };
 
-const saveLoad = (sent: Values, before: Values = {}) => {
+/** Bushels, pounds as the oldest loads have them, and what else grain is weighed in. */
+const loadUnits = [
+  "bu",
+  "lbs",
+  ...unitsOfMeasure.filter(({ type }) => type === "WEIGHT").map(({ abbr }) => abbr),
+];
+
+const saveLoad = (sent: Values, { records }: Visit, before: Values = {}) => {
   const values = { ...before, ...sent };
   const load = {
     date: textOf(values.date),
@@ -62,13 +70,18 @@ const saveLoad = (sent: Values, before: Values = {}) => {
     notes: textOrNull(values.notes),
     personId: numberOrNull(values.personId),
   };
+  // A bin or a person may have gone since; only a new choice must exist.
+  const isKnown = (name: "destinationId" | "personId" | "sourceId", find: typeof findByNode) =>
+    !load[name] || load[name] === before[name] || find(load[name], records) !== undefined;
   demandValid({
     amount: Number(load.amount) > 0,
-    amountUnit: load.amountUnit !== "",
-    commodityId: Number.isInteger(load.commodityId),
+    amount_unit: load.amountUnit === before.amountUnit || loadUnits.includes(load.amountUnit),
+    commodity_id: records.get("Commodity", load.commodityId) !== undefined,
     date: isDay(load.date),
-    destinationId: load.sourceId !== load.destinationId,
+    destination_id: load.sourceId !== load.destinationId && isKnown("destinationId", findByNode),
     moisture: isWithin(load.moisture, 100),
+    person_id: isKnown("personId", (id) => records.get("Person", id)),
+    source_id: isKnown("sourceId", findByNode),
   });
   return load;
 };
@@ -98,19 +111,55 @@ export const storage: Domain = {
   records: {
     Bin: { save: (values, _, before) => saveBin(values, before) },
     GrainBuyer: { save: (values, _, before) => saveBuyer(values, before) },
-    Load: { save: (values, _, before) => saveLoad(values, before) },
+    Load: { save: saveLoad },
   },
   rest: {
     ...withNodes(
-      collection("/api/bins", "Bin", { read: loads, write: "storage", delete: "storage" }),
+      collection("/api/bins", {
+        type: "Bin",
+        rights: { read: loads, write: "storage", delete: "storage" },
+        values: {
+          capacity: isTyped,
+          group: isText,
+          inventoryNodeId: isDerived,
+          name: isText,
+          notes: isText,
+          rented: isFlag,
+        },
+      }),
     ),
     ...withNodes(
-      collection("/api/buyers", "GrainBuyer", { read: loads, write: loads, delete: loads }),
+      collection("/api/buyers", {
+        type: "GrainBuyer",
+        rights: { read: loads, write: loads, delete: loads },
+        values: {
+          city: isText,
+          county: isText,
+          inventoryNodeId: isDerived,
+          name: isText,
+          notes: isText,
+          phone: isText,
+          public: isFlag,
+          state: isText,
+        },
+      }),
     ),
-    ...collection("/api/inventory_transactions", "Load", {
-      read: loads,
-      write: loads,
-      delete: loads,
+    ...collection("/api/inventory_transactions", {
+      type: "Load",
+      rights: { read: loads, write: loads, delete: loads },
+      values: {
+        amount: isTyped,
+        amountUnit: isText,
+        commodityId: isTyped,
+        date: isDay,
+        destinationId: isTyped,
+        moisture: isTyped,
+        notes: isText,
+        personId: isTyped,
+        price: isTyped,
+        sourceId: isTyped,
+        ticketNumber: isText,
+      },
     }),
   },
 };

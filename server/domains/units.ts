@@ -35,7 +35,12 @@ const rows = [
   ["WEIGHT", "METRIC_TON", "t", "tonne"],
 ] as const;
 
-const unitsOfMeasure = rows.map(([type, data, abbr, display]) => ({ type, data, abbr, display }));
+export const unitsOfMeasure = rows.map(([type, data, abbr, display]) => ({
+  type,
+  data,
+  abbr,
+  display,
+}));
 
 /** Texts and units are the same for every farm and never change. */
 export const units: Domain = {

@@ -1,11 +1,6 @@
 import { GraphQLError, type GraphQLSchema, isScalarType, valueFromASTUntyped } from "graphql";
 import { roundDecimal } from "@/lib/decimal";
-
-const isDay = (value: unknown) => {
-  if (typeof value !== "string" || !/^\d{4}-\d\d-\d\d$/.test(value)) return false;
-  const day = new Date(`${value}T00:00:00Z`);
-  return !Number.isNaN(day.getTime()) && day.toISOString().startsWith(value);
-};
+import { isDay } from "../calendar.ts";
 
 const isMoment = (value: unknown) =>
   typeof value === "string" && /^\d{4}-\d\d-\d\d/.test(value) && !Number.isNaN(Date.parse(value));
@@ -14,7 +9,7 @@ const isObject = (value: unknown) =>
   typeof value === "object" && value !== null && !Array.isArray(value);
 
 const isNumeric = (value: unknown) =>
-  typeof value === "number" ||
+  Number.isFinite(value) ||
   (typeof value === "string" && value.trim() !== "" && Number.isFinite(Number(value)));
 
 const tests: Record<string, (value: unknown) => boolean> = {

@@ -242,7 +242,12 @@ it.each([
   expect(load.validate()).toEqual(errors);
 });
 
-const load = { amount: 12.5, amount_unit: "bu", commodity_id: corn, destination_id: bin };
+/** A load into the farm's first bin. */
+const describeLoad = async () => {
+  await BinsCollection.fetch();
+  const destination_id = BinsCollection.at(0)?.get("inventory_node_id");
+  return { amount: 12.5, amount_unit: "bu", commodity_id: corn, destination_id };
+};
 
 it.each([
   ["is stored once, though the answer was lost", 1],
@@ -251,6 +256,7 @@ it.each([
   const farm = await openFarm();
   await farm.signIn();
   await Loads.fetch();
+  const load = await describeLoad();
   const before = Loads.length;
   const reconnect = farm.disconnect("GET /v2.0/api/inventory_transactions");
   const answer = lost
@@ -272,7 +278,7 @@ it("each form logs its own load, whatever became of an equal one", async () => {
   await farm.signIn();
   const logged = () => farm.records().list("Load", { notes: "Twice" }).length;
   const answer = farm.disconnect("POST /v2.0/api/inventory_transactions");
-  const twice = { ...load, notes: "Twice" };
+  const twice = { ...(await describeLoad()), notes: "Twice" };
   await expect(Loads.store(new InventoryTransactionModel(), twice)).rejects.toThrow("not saved");
   answer();
   await Loads.store(new InventoryTransactionModel(), twice);

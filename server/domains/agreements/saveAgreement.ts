@@ -1,7 +1,7 @@
 import omit from "lodash-es/omit.js";
 import pick from "lodash-es/pick.js";
 import type { AgreementLeaseTermType } from "@/collection/graphql/generated";
-import { fromDay, toDay } from "../../calendar.ts";
+import { isDay } from "../../calendar.ts";
 import { demandValid } from "../../refusal.ts";
 import type { Visit } from "../../visit.ts";
 import {
@@ -19,8 +19,6 @@ import {
 
 const blank = { attachments: [], notes: "", paymentSchedules: [] };
 
-const isDay = (date: unknown) =>
-  typeof date === "string" && !Number.isNaN(toDay(date)) && fromDay(toDay(date)) === date;
 const isWhole = (value: unknown, least: number, most: number) =>
   Number.isInteger(value) && Number(value) >= least && Number(value) <= most;
 const isPercentage = (value: unknown) => typeof value === "number" && value >= 0 && value <= 100;

@@ -1,9 +1,17 @@
 import type { ChemicalProductType } from "@/collection/graphql/generated";
 import type { RestCall, RestResolver } from "../../domain.ts";
 import { toWire } from "../../names.ts";
+import {
+  isDerived,
+  isFlag,
+  isText,
+  isTyped,
+  type KnownValues,
+  readValues,
+} from "../../readValues.ts";
 import type { Records } from "../../records.ts";
 import { demandValid, invalid, notFound } from "../../refusal.ts";
-import { idOf, valuesOf } from "../../rest.ts";
+import { idOf } from "../../rest.ts";
 import { type Action, demandRight } from "../../session/rights.ts";
 import type { Visit } from "../../visit.ts";
 import type { ActivityValues } from "../activities/activityRecords.ts";
@@ -47,6 +55,24 @@ type OwnProduct = ProductValues &
 
 type Sent = Record<string, unknown>;
 
+const productValues: KnownValues = {
+  ...Object.fromEntries(numbers.map((name) => [name, isTyped])),
+  brand: isText,
+  chemicalType: isText,
+  commodityId: isTyped,
+  description: isDerived,
+  editPath: isDerived,
+  epaNumber: isText,
+  generic: isFlag,
+  legacy: isDerived,
+  manufacturer: isText,
+  name: isText,
+  notes: isText,
+  restrictedUse: isFlag,
+  type: isText,
+  unitType: isText,
+};
+
 const textOf = (value: unknown) => (typeof value === "string" ? value.trim() : "");
 
 /** Forms send what was typed: an empty text for a number that isn't known. */
@@ -58,7 +84,7 @@ const numberOf = (value: unknown) => {
 const oneOf = <Name extends string>(names: readonly Name[], value: unknown) =>
   names.find((name) => name === textOf(value).toUpperCase());
 
-const readValues = (sent: Sent, kind: Kind): OwnProduct => ({
+const toProduct = (sent: Sent, kind: Kind): OwnProduct => ({
   ...Object.fromEntries(numbers.map((name) => [name, numberOf(sent[name])])),
   brand: textOf(sent.brand) || null,
   manufacturer: textOf(sent.manufacturer) || null,
@@ -70,11 +96,11 @@ const readValues = (sent: Sent, kind: Kind): OwnProduct => ({
   ...(kind === "chemical" && {
     chemicalType: oneOf(chemicalTypes, sent.chemicalType),
     epaNumber: textOf(sent.epaNumber) || null,
-    restrictedUse: sent.restrictedUse === true || sent.restrictedUse === "true",
+    restrictedUse: sent.restrictedUse === true,
   }),
   ...(kind === "seed" && {
     commodity: Number(sent.commodityId),
-    generic: sent.generic !== false && sent.generic !== "false",
+    generic: sent.generic !== false,
   }),
 });
 
@@ -137,10 +163,10 @@ const findOwn = (visit: Visit, call: RestCall) => {
 const isKind = (value: unknown): value is Kind => Object.hasOwn(recordTypes, String(value));
 
 const save = (visit: Visit, call: RestCall, before?: ProductRecord) => {
-  const sent: Sent = { ...before, ...valuesOf(call.body) };
+  const sent: Sent = { ...before, ...readValues(call.body, productValues) };
   const kind = (before?.type ?? textOf(sent.type)).toLowerCase();
   if (!isKind(kind)) throw invalid({ type: "unknown" });
-  const values = readValues({ commodityId: before?.commodity, ...sent }, kind);
+  const values = toProduct({ commodityId: before?.commodity, ...sent }, kind);
   check(values, sent, visit);
   if (before) checkMeasure(values, before, visit);
   return before
