@@ -4,15 +4,12 @@ import { marketingClient } from "@/collection/graphql/clients";
 import { GET_FIELD_CROPS } from "@/collection/graphql/fieldCrops";
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
 import { getAllNotes } from "@/collection/graphql/notes";
+import { AccessGate } from "@/components/access";
 import { withBasicFields } from "@/components/field/withBasicFields";
 import { Button } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
 import { BlankSlate } from "@/components/ro-ru/display";
-import {
-  LoadingFailure,
-  LoadingWrapper,
-  RestrictedAccessWithHeader,
-} from "@/components/ro-ru/feedback";
+import { LoadingFailure, LoadingWrapper } from "@/components/ro-ru/feedback";
 import {
   Container,
   Content,
@@ -23,8 +20,6 @@ import {
 } from "@/components/ro-ru/page";
 import { CropYearPicker } from "@/components/ro-ru/picker";
 import { type FilterState, Sidebar } from "@/components/ui/sidebar";
-import { useAuth } from "@/context/auth";
-import { usePermissions } from "@/hooks";
 import { useCurrentCropYear } from "@/hooks/cropYear";
 import { addressOf } from "@/lib/addressOf";
 import { formatCount } from "@/lib/format";
@@ -72,10 +67,8 @@ const NotesIndex = withBasicFields(({ fields }: { fields?: BasicFieldFragment[] 
 });
 
 /** The scouting notes of the selected crop year. */
-export const NotesIndexPage = () => {
-  const { currentUser } = useAuth();
-  const { canRead } = usePermissions();
-  if (!currentUser) return <LoadingWrapper />;
-  if (!canRead("activities")) return <RestrictedAccessWithHeader title="Scouting" />;
-  return <NotesIndex />;
-};
+export const NotesIndexPage = () => (
+  <AccessGate permissionName="activities" title="Scouting">
+    <NotesIndex />
+  </AccessGate>
+);

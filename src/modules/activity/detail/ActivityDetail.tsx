@@ -5,19 +5,16 @@ import { useEffect } from "react";
 import { GET_ACTIVITY, useActivityDelete } from "@/collection/graphql/activities";
 import { marketingClient } from "@/collection/graphql/clients";
 import type { ActivityDetailFragment } from "@/collection/graphql/generated";
+import { AccessGate } from "@/components/access";
 import { primeActivityCache, WriteActivityWorkflow } from "@/components/activity";
 import { activityDeletionPrompt } from "@/components/activity/list";
 import { Button } from "@/components/ro-ru/button";
 import { Spacing, Typography } from "@/components/ro-ru/constants";
-import {
-  LoadingFailure,
-  LoadingWrapper,
-  RestrictedAccessWithHeader,
-} from "@/components/ro-ru/feedback";
+import { LoadingFailure, LoadingWrapper } from "@/components/ro-ru/feedback";
 import { Col, Row } from "@/components/ro-ru/grid";
 import { Container, Header, Stack } from "@/components/ro-ru/page";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import { useConnectivityChange, usePermissions } from "@/hooks";
+import { useConnectivityChange } from "@/hooks";
 import { useCurrentCropYear } from "@/hooks/cropYear";
 import { addressOf } from "@/lib/addressOf";
 import { notify } from "@/lib/channel";
@@ -155,9 +152,8 @@ const StoredActivity = ({ action, activityId }: ActivityDetailProps) => {
 };
 
 /** One activity: what it was, what it took and what it cost. */
-export const ActivityDetail = (props: ActivityDetailProps) =>
-  usePermissions().canRead("activities") ? (
+export const ActivityDetail = (props: ActivityDetailProps) => (
+  <AccessGate permissionName="activities" title="Activity">
     <StoredActivity {...props} />
-  ) : (
-    <RestrictedAccessWithHeader title="Activity" />
-  );
+  </AccessGate>
+);

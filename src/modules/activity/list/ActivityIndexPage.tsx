@@ -1,3 +1,4 @@
+import { AccessGate } from "@/components/access";
 import { ActivityEditorProvider, useActivityEditor } from "@/components/activity/list";
 import { Button } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
@@ -7,10 +8,9 @@ import {
   ErrorComponent,
   LoadingFailure,
   LoadingWrapper,
-  RestrictedAccessWithHeader,
 } from "@/components/ro-ru/feedback";
 import { Container, Stack } from "@/components/ro-ru/page";
-import { useConnectivityChange, usePermissions } from "@/hooks";
+import { useConnectivityChange } from "@/hooks";
 import { useCurrentCropYear } from "@/hooks/cropYear";
 import type { QueryParams } from "@/lib/query-string";
 import { ActivityFilterBar } from "../filters/ActivityFilterBar";
@@ -90,11 +90,8 @@ const Fallback = () => (
 );
 
 /** All work of the crop year. */
-export const ActivityIndexPage = ({ params = {} }: { params?: QueryParams }) => {
-  if (!usePermissions().canRead("activities")) {
-    return <RestrictedAccessWithHeader title="Activities" />;
-  }
-  return (
+export const ActivityIndexPage = ({ params = {} }: { params?: QueryParams }) => (
+  <AccessGate permissionName="activities" title="Activities">
     <ActivityEditorProvider>
       <ErrorBoundary fallback={<Fallback />}>
         <ActivityFiltersProvider params={params}>
@@ -106,5 +103,5 @@ export const ActivityIndexPage = ({ params = {} }: { params?: QueryParams }) => 
         </ActivityFiltersProvider>
       </ErrorBoundary>
     </ActivityEditorProvider>
-  );
-};
+  </AccessGate>
+);

@@ -1,20 +1,17 @@
 import { sortBy, uniqBy } from "lodash-es";
 import { useState } from "react";
 import { useYearFieldCrops } from "@/collection/graphql/fieldCrops";
+import { AccessGate } from "@/components/access";
 import {
   type NewPurchase,
   NewPurchaseButton,
   PurchaseFormModal,
 } from "@/components/product/purchase";
 import { BlankSlate } from "@/components/ro-ru/display";
-import {
-  LoadingFailure,
-  LoadingWrapper,
-  RestrictedAccessWithHeader,
-} from "@/components/ro-ru/feedback";
+import { LoadingFailure, LoadingWrapper } from "@/components/ro-ru/feedback";
 import { loadModal } from "@/components/ro-ru/modal";
 import { Container } from "@/components/ro-ru/page";
-import { useFeatureAndPermissionAccess, useListFilters } from "@/hooks";
+import { useListFilters } from "@/hooks";
 import { ProductFilterBar } from "../filters/ProductFilterBar";
 import { getDefaultFilters } from "../filters/productFilters";
 import { ProductPageHeader } from "../ProductPageHeader";
@@ -107,13 +104,8 @@ const ProductIndex = () => {
 };
 
 /** What the farm has bought and applied in the crop year. */
-export const ProductIndexPage = () => {
-  const access = useFeatureAndPermissionAccess({ permissionName: "inputs" });
-  if (access.showRestricted) return <RestrictedAccessWithHeader title="Inputs" />;
-  if (access.showContent) return <ProductIndex />;
-  return (
-    <Container>
-      <LoadingWrapper />
-    </Container>
-  );
-};
+export const ProductIndexPage = () => (
+  <AccessGate permissionName="inputs" title="Inputs">
+    <ProductIndex />
+  </AccessGate>
+);
