@@ -49,14 +49,13 @@ class InventoryTransactions extends Collection<Load> {
     return sumBy(this.#match(match), (load) => load.getAmountLbs(bushelSize) || 0);
   }
 
-  /** In percent, by weight. A load that nobody measured counts as dry. */
+  /** In percent, by weight, of the loads that somebody measured; 0 when there are none. */
   getAvgMoisture(match: Partial<LoadAttributes>, bushelSize?: number | null): number {
-    const total = this.getAmountLbs(match, bushelSize);
+    const measured = this.#match(match).filter((load) => load.get("moisture") != null);
+    const weigh = (load: Load) => load.getAmountLbs(bushelSize) || 0;
+    const total = sumBy(measured, weigh);
     if (!total) return 0;
-    const shares = this.#match(match).map(
-      (load) => (Number(load.get("moisture") ?? 0) * (load.getAmountLbs(bushelSize) || 0)) / total,
-    );
-    return sumBy(shares);
+    return sumBy(measured, (load) => (Number(load.get("moisture")) * weigh(load)) / total);
   }
 
   /**

@@ -221,11 +221,16 @@ it.each([
 
 it("tells a crop's yield from its harvest loads", () => {
   expect(Loads.getLoadsData(fieldCrop, "bu")).toBeUndefined();
-  log([crop, bin, 100, "bu", corn, { moisture: 20 }], [crop, buyer, 50]);
+  log(
+    [crop, bin, 100, "bu", corn, { moisture: 20 }],
+    [crop, bin, 50, "bu", corn, { moisture: 17 }],
+    // Nobody has measured this one.
+    [crop, buyer, 50],
+  );
   expect(Loads.getLoadsData(fieldCrop, "bu")).toEqual({
-    avgMoisture: expect.closeTo(13.33, 2),
-    source: "2 harvest loads",
-    yieldAmount: 15,
+    avgMoisture: expect.closeTo(19, 2),
+    source: "3 harvest loads",
+    yieldAmount: 20,
     yieldRate: "PER_ACRE",
     yieldUnit: "BUSHEL",
   });

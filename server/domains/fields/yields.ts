@@ -26,6 +26,10 @@ const poundsIn = (unit: YieldUnit, { bushelSize, name }: Commodity) => {
 
 const round = (amount: number) => Math.round(amount * 1e4) / 1e4;
 
+/** Nobody can reckon with bushels of unknown weight: such a yield is told as it was entered. */
+const usualUnitOf = ({ bushelSize, defaultYieldUnit }: Commodity, entered: YieldUnit) =>
+  defaultYieldUnit === "BUSHEL" && !bushelSize ? entered : defaultYieldUnit;
+
 /** The yield in the commodity's usual unit, or nothing when none was entered. */
 export const computeYield = (
   { yieldStoredAmount: amount, yieldStoredRate: rate, yieldStoredUnit: unit }: StoredYield,
@@ -33,7 +37,7 @@ export const computeYield = (
   commodity: Commodity,
 ) => {
   if (amount === null || amount === undefined || !unit) return undefined;
-  const usualUnit = commodity.defaultYieldUnit;
+  const usualUnit = usualUnitOf(commodity, unit);
   const factor =
     unit === usualUnit ? 1 : poundsIn(unit, commodity) / poundsIn(usualUnit, commodity);
   const entered = round(amount * factor);

@@ -10,11 +10,12 @@ const byName = new Intl.Collator("en", { numeric: true, sensitivity: "base" });
 export const isOfFarm = (product: ProductRecord, records: Records) =>
   !product.public || isProductUsed(records, product.id);
 
-/** Every word must stand somewhere in the names of the product and its makers. */
-const createSearch = (search?: string | null) => {
+/** Every word must stand somewhere in what people read of a product: its names, its makers and its kind. */
+const createSearch = (records: Records, search?: string | null) => {
   const words = (search ?? "").toLowerCase().split(/\s+/);
-  return ({ brand, manufacturer, name }: ProductRecord) => {
-    const text = [name, brand, manufacturer].join(" ").toLowerCase();
+  return ({ brand, commodity, manufacturer, name, type }: ProductRecord) => {
+    const crop = records.get("Commodity", commodity)?.name;
+    const text = [name, brand, manufacturer, crop, type].join(" ").toLowerCase();
     return words.every((word) => text.includes(word));
   };
 };
@@ -29,7 +30,7 @@ export const getProducts = (_: unknown, args: QueryGetProductsArgs, { records }:
   if (args.products) return args.products.flatMap((id) => findProduct(records, id) ?? []);
 
   const { cropYear, popular, sortCropYear, types, unitType, used } = args;
-  const isFound = createSearch(args.search);
+  const isFound = createSearch(records, args.search);
   const found = productTypes
     .flatMap((type) => records.list<ProductRecord>(type))
     .filter(

@@ -1,4 +1,10 @@
-import type { OperationVariables, TypedDocumentNode, WatchQueryFetchPolicy } from "@apollo/client";
+import type {
+  ErrorPolicy,
+  OperationVariables,
+  TypedDocumentNode,
+  WatchQueryFetchPolicy,
+} from "@apollo/client";
+import { CombinedGraphQLErrors } from "@apollo/client/errors";
 import { useQuery } from "@apollo/client/react";
 import { mapValues } from "lodash-es";
 import { useRef } from "react";
@@ -12,6 +18,8 @@ export interface Reading<Data> {
   isLoading: boolean;
   /** There is nothing to show, as the records could not be read. */
   hasFailed: boolean;
+  /** The server has answered that there is no such record. A lost answer tells nothing. */
+  isUnknown: boolean;
   /** The former records are shown until the others come. */
   isChanging: boolean;
   /** What is shown is being asked for again, or could not be read anew. */
@@ -21,6 +29,8 @@ export interface Reading<Data> {
 }
 
 interface ReadingOptions {
+  /** With "all", records that can't be told leave the others whole. */
+  errorPolicy?: ErrorPolicy;
   /**
    * What is cached shows at once, and is asked for again each time the screen opens. For long lists
    * that their own changes keep current take "cache-first".
@@ -28,6 +38,8 @@ interface ReadingOptions {
   fetchPolicy?: WatchQueryFetchPolicy;
   /** Asks again by itself while the screen is shown, after so many milliseconds. */
   pollInterval?: number;
+  /** False under a heading that changes with the records, as a year's: the former ones go at once. */
+  keepsFormer?: boolean;
   skip?: boolean;
 }
 
@@ -43,9 +55,17 @@ export const useReading = <Data, Variables extends OperationVariables>(
   ...options: Options<Variables>
 ): Reading<Data> => {
   const [given = {}]: [(ReadingOptions & { variables?: Variables })?] = options;
-  const { fetchPolicy = "cache-and-network", pollInterval, skip = false, variables } = given;
+  const {
+    errorPolicy,
+    fetchPolicy = "cache-and-network",
+    keepsFormer = true,
+    pollInterval,
+    skip = false,
+    variables,
+  } = given;
   const result = useQuery<Data, OperationVariables>(query, {
     client: marketingClient,
+    errorPolicy,
     fetchPolicy,
     pollInterval,
     skip,
@@ -58,11 +78,12 @@ export const useReading = <Data, Variables extends OperationVariables>(
 
   // After a failure, records that were read before may stay; those of another question may not.
   const former = answered.current;
-  const mayStay = !skip && (result.loading || former?.name === name);
+  const mayStay = !skip && ((keepsFormer && result.loading) || former?.name === name);
   const data = current ?? (mayStay ? former?.data : undefined);
   return {
     data,
     hasFailed: !data && !result.loading && Boolean(result.error),
+    isUnknown: !data && !result.loading && CombinedGraphQLErrors.is(result.error),
     isChanging: !current && Boolean(data) && former?.name !== name,
     isLoading: !data && !skip && !result.error,
     isOutdated: result.loading || Boolean(result.error),
@@ -87,6 +108,7 @@ export const joinReadings = <Parts extends Record<string, Reading<unknown>>>(
     isChanging: all.some(({ isChanging }) => isChanging),
     isLoading: !isComplete && !failed.length,
     isOutdated: all.some(({ isOutdated }) => isOutdated),
+    isUnknown: all.some(({ isUnknown }) => isUnknown),
     readAgain: () => Promise.all(failed.map(({ readAgain }) => readAgain())),
   };
 };

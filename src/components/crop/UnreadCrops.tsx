@@ -1,15 +1,11 @@
-import { marketingClient } from "@/collection/graphql/clients";
-import { GET_FIELD_CROPS } from "@/collection/graphql/fieldCrops";
+import { useYearFieldCrops } from "@/collection/graphql/fieldCrops";
 import { Button } from "@/components/ro-ru/button";
 import { useAsyncFn } from "@/hooks/useAsyncFn";
 
-const readAgain = async () => {
-  await marketingClient.refetchQueries({ include: [GET_FIELD_CROPS] });
-};
-
 /** Says why nothing can be saved yet: the fields may grow the crop already. */
 export const UnreadCrops = ({ year }: { year: number }) => {
-  const [{ loading }, retry] = useAsyncFn(readAgain);
+  const { readAgain } = useYearFieldCrops(year);
+  const [{ loading }, retry] = useAsyncFn(readAgain, [readAgain]);
   return (
     <>
       The crops of {year} could not be loaded.{" "}

@@ -20,7 +20,8 @@ export const useCropForm = (crop: CropDefaults, startingFields: readonly BasicFi
   const [isDrawing, setDrawing] = useState(false);
 
   const { id, fields, commodityId, cropYear } = values;
-  const { error, getYearCropsForField, loading } = useYearFieldCrops(cropYear);
+  const yearCrops = useYearFieldCrops(cropYear);
+  const { getYearCropsForField } = yearCrops;
   const soleField = getSoleField(fields);
   const fieldCrops = soleField ? getYearCropsForField(soleField.id) : noCrops;
 
@@ -47,7 +48,8 @@ export const useCropForm = (crop: CropDefaults, startingFields: readonly BasicFi
   const getSavedCrop = (): SavedCrop | null => {
     const acreage = values.acreage ? Number(values.acreage) : undefined;
     const hasArea = !soleField || Number(acreage) > 0;
-    const isReady = !isPending && !isDrawing && !loading && !error && cropYear > 0;
+    const isYearKnown = !yearCrops.isLoading && !yearCrops.hasFailed;
+    const isReady = !isPending && !isDrawing && isYearKnown && cropYear > 0;
     if (!isReady || !fields.length || commodityId === null || !hasArea) return null;
 
     const newFields = fields.filter((field) => !isGrown(field.id, commodityId));
@@ -65,7 +67,7 @@ export const useCropForm = (crop: CropDefaults, startingFields: readonly BasicFi
     isDrawing,
     onDrawing: setDrawing,
     /** Whether the crops of the form's year could not be loaded. */
-    isYearUnread: Boolean(error),
+    isYearUnread: yearCrops.hasFailed,
     change: (changes: Partial<CropFormValues>) =>
       setValues((current) => ({ ...current, ...changes })),
     /** Null while something is missing. */

@@ -21,9 +21,9 @@ export const withYearFieldCrops = <Props extends object>(
 ) => {
   const WithYearFieldCrops = (props: Props) => {
     const { fields, loading: areFieldsLoading } = useFieldData();
-    const { crops, error, loading } = useYearFieldCrops();
+    const { crops, hasFailed, isLoading } = useYearFieldCrops();
     if (!fields) return areFieldsLoading ? <LoadingWrapper /> : <FieldsFailure />;
-    const year = { crops, hasFailed: Boolean(error), loading };
+    const year = { crops, hasFailed, loading: isLoading };
     return <Component {...props} {...year} fields={fields} />;
   };
   return WithYearFieldCrops;

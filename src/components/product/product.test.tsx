@@ -85,6 +85,19 @@ it("says when products could not be read, and reads them with the next search", 
   expect(await screen.findAllByRole("option", { name: /Urea/ })).not.toHaveLength(0);
 });
 
+it.each([
+  ["halden", "H102-14", "Halden Corn Seed"],
+  ["corn seed", "H102-14", "Halden Corn Seed"],
+  ["corvane", "Beanline Duo", "Corvane Herbicide"],
+])("finds by maker and crop: %s", async (text, name, description) => {
+  const { user } = renderScreen(<Inputs />);
+  await user.click(await screen.findByRole("button", { name: "Add input" }));
+  await openProducts(user);
+  await user.type(screen.getByRole("combobox", { name: "Input" }), text);
+  const option = await screen.findByRole("option", { name: new RegExp(name) });
+  expect(option.textContent).toContain(description);
+});
+
 it("describes a fertilizer that is missing, and uses it at once", async () => {
   const { user } = renderScreen(<Inputs isPurchase />);
   await user.click(await screen.findByRole("button", { name: "Add input" }));

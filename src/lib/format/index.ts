@@ -6,6 +6,7 @@ export { formatCurrency } from "./formatCurrency";
 export { formatDate } from "./formatDate";
 export { formatDay, formatFullDay } from "./formatDay";
 export { formatDecimals } from "./formatDecimals";
+export { formatDose } from "./formatDose";
 export { formatHundredths } from "./formatHundredths";
 export { formatWhole } from "./formatWhole";
 export { getNaturalKeys } from "./getNaturalKeys";

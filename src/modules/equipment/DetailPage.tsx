@@ -1,10 +1,9 @@
-import { useQuery } from "@apollo/client/react";
 import { useEffect, useState } from "react";
-import { marketingClient } from "@/collection/graphql/clients";
 import { getImplementById, getTractorById } from "@/collection/graphql/equipment";
+import { useReading } from "@/collection/graphql/useReading";
 import { AccessGate } from "@/components/access";
 import type { Machine } from "@/components/equipment";
-import { LoadingWrapper } from "@/components/ro-ru/feedback";
+import { LoadingFailure, LoadingWrapper } from "@/components/ro-ru/feedback";
 import {
   BreadCrumbHeader,
   Container,
@@ -31,27 +30,21 @@ interface DetailPageProps {
 const leave = () => History.navigate("equipment", { replace: true, trigger: true });
 
 const useMachine = ({ id, type }: DetailPageProps) => {
-  const options = {
-    client: marketingClient,
-    errorPolicy: "all",
-    fetchPolicy: "cache-and-network",
-    variables: { id },
-  } as const;
-  const isKnown = Number.isInteger(id);
-  const tractor = useQuery(getTractorById, { ...options, skip: !isKnown || type !== "tractor" });
-  const implement = useQuery(getImplementById, {
-    ...options,
-    skip: !isKnown || type === "tractor",
-  });
-  const { error, loading } = type === "tractor" ? tractor : implement;
+  const variables = { id };
+  // An address may say anything.
+  const isId = Number.isInteger(id);
+  const tractor = useReading(getTractorById, { skip: !isId || type !== "tractor", variables });
+  const implement = useReading(getImplementById, { skip: !isId || type === "tractor", variables });
+  const reading = type === "tractor" ? tractor : implement;
+  // Without the right to see machines, the answer holds none.
   const machine: Machine | null | undefined =
     type === "tractor" ? tractor.data?.tractor : implement.data?.implement;
-  return { isMissing: !isKnown || error !== undefined, loading, machine };
+  return { ...reading, isMissing: !isId || reading.isUnknown || machine === null, machine };
 };
 
 /** One machine, and its maintenance. */
 export const DetailPage = ({ id, type }: DetailPageProps) => {
-  const { isMissing, loading, machine } = useMachine({ id, type });
+  const { hasFailed, isLoading, isMissing, machine, readAgain } = useMachine({ id, type });
   const [isEditing, setEditing] = useState(false);
   const [isDeleted, setDeleted] = useState(false);
   const [record, setRecord] = useState<OpenedRecord | null>(null);
@@ -64,7 +57,7 @@ export const DetailPage = ({ id, type }: DetailPageProps) => {
   }, [isLost, type]);
 
   if (isLost || isDeleted) return null;
-  if (loading && !machine) return <LoadingWrapper />;
+  if (isLoading) return <LoadingWrapper />;
 
   const trail = [{ label: "Equipment", link: "#equipment", enabled: true }];
   const form = {
@@ -79,6 +72,9 @@ export const DetailPage = ({ id, type }: DetailPageProps) => {
     <Container>
       <BreadCrumbHeader links={machine ? [...trail, { label: machine.name }] : trail} />
       <AccessGate permissionName="equipment">
+        {hasFailed && (
+          <LoadingFailure onRetry={readAgain} title={`This ${type} could not be loaded`} />
+        )}
         {machine && (
           <Content>
             <ContentSidebar>

@@ -1,10 +1,9 @@
-import { useQuery } from "@apollo/client/react";
 import { useState } from "react";
-import { marketingClient } from "@/collection/graphql/clients";
 import { getAllEquipment } from "@/collection/graphql/equipment";
+import { useReading } from "@/collection/graphql/useReading";
 import { AccessGate } from "@/components/access";
 import { sortByName } from "@/components/equipment";
-import { ErrorComponent, LoadingWrapper } from "@/components/ro-ru/feedback";
+import { ReadingView } from "@/components/ro-ru/feedback";
 import { BreadCrumbHeader, Container } from "@/components/ro-ru/page";
 import { EquipmentListing } from "./EquipmentListing";
 import { EquipmentSection } from "./EquipmentSection";
@@ -17,13 +16,9 @@ import {
 
 /** The farm's machines, and the maintenance of all of them. */
 export const IndexPage = () => {
-  const { data, loading } = useQuery(getAllEquipment, {
-    client: marketingClient,
-    fetchPolicy: "cache-and-network",
-  });
+  const machines = useReading(getAllEquipment);
   const [added, setAdded] = useState<"implement" | "tractor">();
   const [record, setRecord] = useState<OpenedRecord | null>(null);
-  if (loading && !data) return <LoadingWrapper />;
 
   const addTractor = () => setAdded("tractor");
   const addImplement = () => setAdded("implement");
@@ -32,33 +27,35 @@ export const IndexPage = () => {
     <Container>
       <BreadCrumbHeader links={[{ label: "Equipment" }]} />
       <AccessGate permissionName="equipment">
-        {data ? (
-          <>
-            <EquipmentSection title="Tractors" buttonText="New tractor" onAdd={addTractor}>
+        <EquipmentSection title="Tractors" buttonText="New tractor" onAdd={addTractor}>
+          <ReadingView of={machines} subject="Your tractors">
+            {({ allTractors }) => (
               <EquipmentListing
-                listItems={sortByName(data.allTractors)}
+                listItems={sortByName(allTractors)}
                 onAdd={addTractor}
                 type="tractor"
               />
-            </EquipmentSection>
-            <EquipmentSection title="Implements" buttonText="New implement" onAdd={addImplement}>
+            )}
+          </ReadingView>
+        </EquipmentSection>
+        <EquipmentSection title="Implements" buttonText="New implement" onAdd={addImplement}>
+          <ReadingView of={machines} subject="Your implements">
+            {({ allImplements }) => (
               <EquipmentListing
-                listItems={sortByName(data.allImplements)}
+                listItems={sortByName(allImplements)}
                 onAdd={addImplement}
                 type="implement"
               />
-            </EquipmentSection>
-            <EquipmentSection
-              title="Maintenance"
-              buttonText="Log maintenance"
-              onAdd={() => setRecord("new")}
-            >
-              <MaintenanceRecordContainer record={record} setRecord={setRecord} />
-            </EquipmentSection>
-          </>
-        ) : (
-          <ErrorComponent compact />
-        )}
+            )}
+          </ReadingView>
+        </EquipmentSection>
+        <EquipmentSection
+          title="Maintenance"
+          buttonText="Log maintenance"
+          onAdd={() => setRecord("new")}
+        >
+          <MaintenanceRecordContainer record={record} setRecord={setRecord} />
+        </EquipmentSection>
       </AccessGate>
       {added === "tractor" && <TractorModal onClose={close} onSaveSuccess={close} />}
       {added === "implement" && <ImplementModal onClose={close} onSaveSuccess={close} />}

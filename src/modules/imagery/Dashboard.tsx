@@ -1,7 +1,5 @@
 import { useDeferredValue, useMemo, useState } from "react";
-import { marketingClient } from "@/collection/graphql/clients";
-import { getLatestSatelliteImages, useLatestImagery } from "@/collection/graphql/fieldLayers";
-import { getBasicFieldsData } from "@/collection/graphql/fields";
+import { useLatestImagery } from "@/collection/graphql/fieldLayers";
 import type { FieldLayerFragment } from "@/collection/graphql/generated";
 import { ImageryBlankSlate } from "@/components/field/ImageryBlankSlate";
 import { GroupedButtons } from "@/components/ro-ru/button";
@@ -23,9 +21,6 @@ import { getFilteredLayers } from "./filters/getFilteredLayers";
 import { getSortedLayers, type LayerGroup } from "./filters/getSortedLayers";
 import { noFilters } from "./filters/ImageryFilters";
 import { imageTypes, sortOptions } from "./filters/options";
-
-const readAgain = () =>
-  marketingClient.refetchQueries({ include: [getLatestSatelliteImages, getBasicFieldsData] });
 
 const FilterModal = loadModal(async () => (await import("./filters/FilterModal")).FilterModal);
 
@@ -51,7 +46,7 @@ const isGrouped = (sorted: Sorted): sorted is LayerGroup<FieldLayerFragment>[] =
 /** The latest satellite picture of every field, side by side. */
 export const Dashboard = ({ screenName }: { screenName: string }) => {
   const { canRead } = usePermissions();
-  const { error, layers, loading } = useLatestImagery();
+  const { hasFailed, isLoading, layers, readAgain } = useLatestImagery();
   const [filters, setFilters] = useState(noFilters);
   const [showFilterModal, setShowFilterModal] = useState(false);
   const [sortCriteria, setSortCriteria] = useState("group");
@@ -76,10 +71,11 @@ export const Dashboard = ({ screenName }: { screenName: string }) => {
 
   const renderBody = () => {
     if (!canRead("imagery")) return <RestrictedAccessBlankslate />;
-    if (error && !layers.length)
+    if (hasFailed) {
       return (
         <LoadingFailure onRetry={readAgain} title="Your satellite imagery could not be loaded" />
       );
+    }
     if (!layers.length) {
       return (
         <Well>
@@ -111,7 +107,7 @@ export const Dashboard = ({ screenName }: { screenName: string }) => {
     );
   };
 
-  if (loading && !layers.length) {
+  if (isLoading) {
     return (
       <Container>
         <LoadingWrapper />

@@ -1,5 +1,5 @@
-import { max } from "lodash-es";
-import { useMemo, useState } from "react";
+import { max, min } from "lodash-es";
+import { useEffect, useMemo, useState } from "react";
 import type { Delivery } from "@/collection/describeDelivery";
 import { InventoryTransactionsCollection } from "@/collection/inventory_transactions";
 import { DateRange, InventoryTransaction } from "@/components/load";
@@ -9,14 +9,22 @@ import { type FilterState, Sidebar } from "@/components/ui/sidebar";
 import { useCollectionChanges } from "@/hooks";
 import { readCurrentCropYear } from "@/hooks/cropYear";
 import { toLocalDay } from "@/lib/toLocalDay";
-import type { GetCropByNode, LoadAttributes } from "@/model/inventory_transaction";
+import type {
+  GetCropByNode,
+  InventoryTransactionModel,
+  LoadAttributes,
+} from "@/model/inventory_transaction";
 import { DeliveryTable } from "./DeliveryTable";
 import { NoLoads } from "./NoLoads";
 
-interface Filters {
-  commodity_id?: number | null;
+/** An empty field limits nothing. */
+interface Days {
   startDate?: string;
   endDate?: string;
+}
+
+interface Filters extends Days {
+  commodity_id: number | null;
 }
 
 const collections = [InventoryTransactionsCollection];
@@ -24,7 +32,7 @@ const collections = [InventoryTransactionsCollection];
 const firstRows = 10;
 
 /** All loads, and today, so that the next one to be logged is among them. */
-const getWholeRange = () => {
+const getWholeRange = (): Days => {
   const { startDate, endDate } = InventoryTransactionsCollection.getDateRange();
   return { startDate, endDate: max([endDate, toLocalDay(new Date())]) };
 };
@@ -36,10 +44,19 @@ const passes =
     (!startDate || load.date >= startDate) &&
     (!endDate || load.date <= endDate);
 
+/** The days until they hold another one as well. */
+const widen = ({ startDate, endDate }: Days, day: string): Days => ({
+  startDate: startDate && min([startDate, day]),
+  endDate: endDate && max([endDate, day]),
+});
+
 /** The loads of the chosen days and crop, the newest first. */
 export const Loads = ({ getCropByInventoryNode }: { getCropByInventoryNode: GetCropByNode }) => {
   const version = useCollectionChanges(collections);
-  const [filters, setFilters] = useState<Filters>(getWholeRange);
+  const [commodityId, setCommodityId] = useState<number | null>(null);
+  /** Until the user chooses some, all days are shown. */
+  const [chosenDays, setChosenDays] = useState<Days>();
+  const { startDate, endDate } = chosenDays ?? getWholeRange();
   const [isWhole, setWhole] = useState(false);
   const [year] = useState(readCurrentCropYear);
   const [openLoad, setOpenLoad] = useState<Partial<LoadAttributes> | null>(null);
@@ -49,13 +66,30 @@ export const Loads = ({ getCropByInventoryNode }: { getCropByInventoryNode: GetC
     () => InventoryTransactionsCollection.getDeliveries(getCropByInventoryNode),
     [getCropByInventoryNode, version],
   );
-  const found = useMemo(() => deliveries.filter(passes(filters)), [deliveries, filters]);
+  const found = useMemo(
+    () => deliveries.filter(passes({ commodity_id: commodityId, endDate, startDate })),
+    [commodityId, deliveries, endDate, startDate],
+  );
   const shown = isWhole ? found : found.slice(0, firstRows);
 
-  const filter = (changes: Filters) => {
-    setFilters((current) => ({ ...current, ...changes }));
+  const chooseDays = (changes: Days) => {
+    setChosenDays({ startDate, endDate, ...changes });
     setWhole(false);
   };
+  const isLogging = openLoad !== null;
+  // Who doesn't find the load that he has just logged would log it again.
+  useEffect(() => {
+    if (!isLogging) return;
+    const show = (load: InventoryTransactionModel) => {
+      const day = load.get("date");
+      if (day) setChosenDays((days) => days && widen(days, day));
+    };
+    InventoryTransactionsCollection.on("add change:date", show);
+    return () => {
+      InventoryTransactionsCollection.off("add change:date", show);
+    };
+  }, [isLogging]);
+
   const logLoad = () => setOpenLoad({});
   const openStored = (id: number) =>
     setOpenLoad(InventoryTransactionsCollection.get(id)?.attributes ?? null);
@@ -69,8 +103,11 @@ export const Loads = ({ getCropByInventoryNode }: { getCropByInventoryNode: GetC
               Log Load
             </Button>
             <Sidebar
-              filterState={{ commodity_id: filters.commodity_id ?? null }}
-              onChange={({ commodity_id }: FilterState) => filter({ commodity_id })}
+              filterState={{ commodity_id: commodityId }}
+              onChange={({ commodity_id }: FilterState) => {
+                setCommodityId(commodity_id ?? null);
+                setWhole(false);
+              }}
               year={year}
             />
           </Stack>
@@ -78,10 +115,10 @@ export const Loads = ({ getCropByInventoryNode }: { getCropByInventoryNode: GetC
         <ContentMain>
           <Stack space="1.5rem">
             <DateRange
-              endDate={filters.endDate}
-              onEndChange={(endDate) => filter({ endDate })}
-              onStartChange={(startDate) => filter({ startDate })}
-              startDate={filters.startDate}
+              endDate={endDate}
+              onEndChange={(day) => chooseDays({ endDate: day })}
+              onStartChange={(day) => chooseDays({ startDate: day })}
+              startDate={startDate}
             />
             {found.length > 0 ? (
               <DeliveryTable loads={shown} onRowClick={openStored} />

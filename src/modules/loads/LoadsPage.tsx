@@ -1,3 +1,4 @@
+import { useCommodities } from "@/collection/graphql/commodities";
 import { useFieldCrops } from "@/collection/graphql/fieldCrops";
 import { AccessGate } from "@/components/access";
 import { StorageRecords } from "@/components/load";
@@ -7,13 +8,14 @@ import { Loads } from "./Loads";
 
 /** Every load of grain that the farm has logged, for those who may see them. */
 export const LoadsPage = () => {
-  const { getCropByInventoryNode, loading } = useFieldCrops();
+  const commodities = useCommodities();
+  const crops = useFieldCrops();
   return (
     <AccessGate featureName="legacy_storage_and_loads" permissionName="scale_tickets" title="Loads">
       <Container>
         <Header title="Loads" />
-        <StorageRecords isLoading={loading}>
-          <Loads getCropByInventoryNode={getCropByInventoryNode} />
+        <StorageRecords needs={[commodities, crops]}>
+          <Loads getCropByInventoryNode={crops.getCropByInventoryNode} />
         </StorageRecords>
       </Container>
     </AccessGate>

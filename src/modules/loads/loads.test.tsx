@@ -1,9 +1,11 @@
 import { type Farm, openFarm } from "@test/farm";
 import { renderScreen } from "@test/render";
-import { fireEvent, screen } from "@testing-library/react";
+import { act, fireEvent, screen } from "@testing-library/react";
 import { beforeEach, expect, it } from "vitest";
+import { BinsCollection } from "@/collection/bins";
 import { InventoryTransactionsCollection } from "@/collection/inventory_transactions";
 import { storageCollections } from "@/collection/primeStorage";
+import { InventoryTransactionModel } from "@/model/inventory_transaction";
 import { LoadsPage } from "./LoadsPage";
 
 let farm: Farm;
@@ -36,4 +38,34 @@ it("lists the newest loads first, and those of some days or one crop", async () 
   await user.click(screen.getByRole("button", { name: /^All Crops/ }));
   setDate("End date", "");
   expect(countRows()).toBe(10);
+});
+
+it("shows the load that was just logged, whatever days were chosen", async () => {
+  const { user } = renderScreen(<LoadsPage />);
+  await screen.findByText("Show more...");
+  setDate("Start date", "2001-05-01");
+  setDate("End date", "2001-06-01");
+  expect(countRows()).toBe(0);
+  await user.click(screen.getByRole("button", { name: "Log Load" }));
+  const [{ id: commodity_id }] = farm.records().list("Commodity", { name: "Corn" });
+  const [bin] = BinsCollection.models;
+  await act(async () => {
+    await InventoryTransactionsCollection.store(new InventoryTransactionModel(), {
+      ...{ amount: 812, amount_unit: "bu", commodity_id, date: "2001-04-09" },
+      destination_id: bin?.get("inventory_node_id"),
+    });
+  });
+  expect(await screen.findByText(/812 bu/)).toBeDefined();
+  expect(countRows()).toBe(1);
+});
+
+it("lists all loads after a second try, not those of the days that it knew before", async () => {
+  for (const collection of storageCollections) collection.reset();
+  const mend = farm.fail("GET /v2.0/api/inventory_transactions");
+  await InventoryTransactionsCollection.fetch().catch(() => {});
+  const { user } = renderScreen(<LoadsPage />);
+  await screen.findByText("Your storage could not be loaded");
+  mend();
+  await user.click(screen.getByRole("button", { name: "Try again" }));
+  expect(await screen.findByText("Show more...")).toBeDefined();
 });

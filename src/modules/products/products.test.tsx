@@ -116,6 +116,24 @@ it("shows a product's purchases and work, whose amounts and costs add up", async
   expect(await screen.findByText(`${purchases.length - 1} purchase`)).toBeDefined();
 });
 
+it("counts returned goods as money that came back, and tells doses as they were entered", async () => {
+  const records = farm.records();
+  const product = idOf("Tasselshield");
+  records.create("ProductPurchase", {
+    ...{ amountTotal: -2, amountUnit: "GALLON", cost: 50, costRate: "TOTAL" },
+    ...{ cropYear: year, date: `${year}-07-01`, product, vendor: { name: "Coop" } },
+  });
+  const [crop] = records.list("Crop", { cropYear: year });
+  records.create("Activity", {
+    ...{ acreage: 10, crop: crop.id, date: `${year}-06-30`, field: crop.field, status: "DONE" },
+    inputs: [{ amount: 1.5, amountRate: "PER_ACRE", amountUnit: "QUART", id: 1, product }],
+  });
+  renderScreen(<ProductDetailsPage productId={product} />);
+  expect(await screen.findByRole("cell", { name: "-$50" })).toBeDefined();
+  expect(screen.getByText("Total cost").previousSibling?.textContent).toBe("-$50");
+  expect(screen.getByRole("cell", { name: "1.5qt/ac" })).toBeDefined();
+});
+
 it.each([Number.NaN, 987_654_321])("finds nothing of product %s", async (productId) => {
   renderScreen(<ProductDetailsPage productId={productId} />);
   const text = `No purchases or activities referencing this product were found in ${year}.`;

@@ -1,9 +1,5 @@
-import { useQuery } from "@apollo/client/react";
 import { useState } from "react";
-import { marketingClient } from "@/collection/graphql/clients";
-import { GET_FIELD_CROPS } from "@/collection/graphql/fieldCrops";
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
-import { getAllNotes } from "@/collection/graphql/notes";
 import { AccessGate } from "@/components/access";
 import { withBasicFields } from "@/components/field/withBasicFields";
 import { Button } from "@/components/ro-ru/button";
@@ -26,16 +22,10 @@ import { formatCount } from "@/lib/format";
 import { NoteList } from "./NoteList";
 import { useListedNotes } from "./useListedNotes";
 
-/** The crops tell to which year a note belongs. */
-const readAgain = () => marketingClient.refetchQueries({ include: [getAllNotes, GET_FIELD_CROPS] });
-
 const NotesIndex = withBasicFields(({ fields }: { fields?: BasicFieldFragment[] }) => {
   const [year] = useCurrentCropYear();
   const [filters, setFilters] = useState<FilterState>({ commodity_id: null });
-  const { data, error } = useQuery(getAllNotes, { client: marketingClient });
-  const listed = useListedNotes(data?.notes, year, filters);
-  const { notes } = listed;
-  const hasFailed = Boolean(error ?? listed.error);
+  const { hasFailed, isLoading, notes, readAgain } = useListedNotes(year, filters);
 
   return (
     <Container>
@@ -55,7 +45,7 @@ const NotesIndex = withBasicFields(({ fields }: { fields?: BasicFieldFragment[] 
           {hasFailed && (
             <LoadingFailure onRetry={readAgain} title="Your notes could not be loaded" />
           )}
-          {!hasFailed && !notes && <LoadingWrapper />}
+          {isLoading && <LoadingWrapper />}
           {notes?.length === 0 && (
             <BlankSlate icon="scouting" title={`No scouting notes added in ${year}`} />
           )}

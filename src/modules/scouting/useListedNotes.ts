@@ -1,6 +1,7 @@
 import { useMemo } from "react";
 import { useYearFieldCrops } from "@/collection/graphql/fieldCrops";
-import type { BasicNoteFragment } from "@/collection/graphql/generated";
+import { getAllNotes } from "@/collection/graphql/notes";
+import { joinReadings, useReading } from "@/collection/graphql/useReading";
 import { getNoteYear } from "@/components/note";
 import { useCurrentEnterprise } from "@/hooks";
 
@@ -10,12 +11,13 @@ interface NoteFilters {
 }
 
 /** The farm's notes of a crop year that pass the filters, in the order of all notes. */
-export const useListedNotes = (
-  notes: readonly BasicNoteFragment[] | undefined,
-  year: number,
-  { commodity_id: commodityId }: NoteFilters,
-) => {
-  const { error, getCropById, loading } = useYearFieldCrops(year);
+export const useListedNotes = (year: number, { commodity_id: commodityId }: NoteFilters) => {
+  const stored = useReading(getAllNotes);
+  // A note's year may be known by its crop alone.
+  const crops = useYearFieldCrops(year);
+  const { data, ...state } = joinReadings({ crops, stored });
+  const notes = data?.stored.notes;
+  const { getCropById } = crops;
   const { currentEnterprise } = useCurrentEnterprise();
   const farm = currentEnterprise?.id;
   const listed = useMemo(
@@ -30,6 +32,5 @@ export const useListedNotes = (
       }),
     [commodityId, farm, getCropById, notes, year],
   );
-  // A note's year may be known by its crop alone.
-  return { error, notes: loading || error ? undefined : listed };
+  return { ...state, notes: listed };
 };

@@ -10,6 +10,7 @@ import { COMMODITY } from "../commodities/fragments/Commodity";
 import { ImplementDetail } from "../equipment/fragments/ImplementDetail";
 import { MaintenanceRecord } from "../equipment/fragments/MaintenanceRecord";
 import { TractorDetail } from "../equipment/fragments/TractorDetail";
+import { CROP_YIELD } from "../fieldCrops/fragments/CropYield";
 import { FieldCropFragment } from "../fieldCrops/fragments/FieldCrop";
 import { BASIC_FIELD } from "../fields/fragments/BasicField";
 import { FieldDetailFragment } from "../fields/fragments/FieldDetail";
@@ -45,6 +46,7 @@ export const createFragmentRegistry = (): FragmentRegistryAPI => {
       BASIC_FIELD,
       BasicNote,
       COMMODITY,
+      CROP_YIELD,
       DetailedProduct,
       DetailedProductPurchaseSummary,
       FieldCropFragment,

@@ -27,9 +27,9 @@ it("lists commodities and their units", async () => {
     ...useCommodities(),
     units: useCommodityCustomaryUnits(),
   }));
-  expect(result.current).toMatchObject({ commodities: [], loading: true, units: [] });
+  expect(result.current).toMatchObject({ commodities: [], isLoading: true, units: [] });
   await waitFor(() => expect(result.current.units).toHaveLength(5));
-  await waitFor(() => expect(result.current.loading).toBe(false));
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
 
   const { commodities, getCommodityById, units } = result.current;
   const corn = commodities.find(({ name }) => name === "Corn")!;

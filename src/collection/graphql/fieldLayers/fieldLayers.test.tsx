@@ -112,13 +112,7 @@ describe("reading the layers", () => {
     farm.fail("GetLatestSatelliteImages");
     rerender({ fields: [second] });
     expect(result.current.layers).toHaveLength(1);
-    await waitFor(() =>
-      expect(result.current).toMatchObject({
-        error: expect.any(Error),
-        layers: [],
-        loading: false,
-      }),
-    );
+    await waitFor(() => expect(result.current).toMatchObject({ hasFailed: true, layers: [] }));
   });
 
   it("asks for every field's latest picture", async () => {

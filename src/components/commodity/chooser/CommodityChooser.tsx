@@ -3,8 +3,8 @@ import { useProvidedCommodities } from "./CommodityChooserProvider";
 import { type CommodityChooserProps, CommoditySelect } from "./CommoditySelect";
 
 const AnyCommoditySelect = (props: CommodityChooserProps) => {
-  const { commodities, loading } = useCommodities();
-  return <CommoditySelect {...props} commodities={commodities} loading={loading} />;
+  const { commodities, isLoading } = useCommodities();
+  return <CommoditySelect {...props} commodities={commodities} loading={isLoading} />;
 };
 
 /** Chooses a commodity: any, or one of those that a `CommodityChooserProvider` gives. */

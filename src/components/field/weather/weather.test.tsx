@@ -42,7 +42,7 @@ describe("a field's crop year", () => {
       const heat = useWeatherHistory(summary.data, "gdd", false, { tbase: 50, tceil: 86 });
       return { summary, rain, heat };
     });
-    expect(result.current.summary).toMatchObject({ data: {}, loading: true });
+    expect(result.current.summary).toMatchObject({ data: {}, isLoading: true });
     await waitFor(() => expect(result.current.rain.data).toBeDefined());
     await waitFor(() => expect(result.current.heat.data).toBeDefined());
 

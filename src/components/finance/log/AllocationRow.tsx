@@ -32,7 +32,7 @@ const MarketedCrops = ({ cropYear }: { cropYear: number }) => {
 };
 
 const FieldCrops = ({ cropYear }: { cropYear: number }) => {
-  const { crops, ...reading } = useYearFieldCrops(cropYear);
+  const { crops, hasFailed, isLoading, readAgain } = useYearFieldCrops(cropYear);
   return (
     <CropChooser
       crops={crops.map(({ commodity, field, id }) => ({
@@ -41,7 +41,7 @@ const FieldCrops = ({ cropYear }: { cropYear: number }) => {
       }))}
       label="Field crops"
       name="allocateFieldCrops"
-      reading={reading}
+      reading={{ error: hasFailed, loading: isLoading, refetch: readAgain }}
     />
   );
 };

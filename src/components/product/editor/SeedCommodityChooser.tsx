@@ -12,10 +12,13 @@ const withoutSeed = new Set([-2, -1]);
 
 /** Chooses what a seed grows into. */
 export const SeedCommodityChooser = (props: SeedCommodityChooserProps) => {
-  const { commodities, loading } = useCommodities();
+  const { commodities, isLoading } = useCommodities();
   const provided = useMemo(
-    () => ({ commodities: commodities.filter(({ id }) => !withoutSeed.has(id)), loading }),
-    [commodities, loading],
+    () => ({
+      commodities: commodities.filter(({ id }) => !withoutSeed.has(id)),
+      loading: isLoading,
+    }),
+    [commodities, isLoading],
   );
   return (
     <CommodityChooserProvider value={provided}>

@@ -27,7 +27,7 @@ export const useProductData = ({ suggestedOptions = none, unitType }: ProductDat
   const [search, setSearch] = useState("");
   const { data, error, loading, refetch } = useQuery(searchProducts, {
     client: marketingClient,
-    fetchPolicy: "no-cache",
+    fetchPolicy: "network-only",
     notifyOnNetworkStatusChange: true,
     variables: {
       popular: !search,

@@ -11,7 +11,7 @@ interface CropSelectorProps {
 
 /** Filters by one of the commodities that grow in a year. */
 export const CropSelector = ({ year, ...filter }: CropSelectorProps) => {
-  const { crops, loading } = useYearFieldCrops(year);
+  const { crops, isLoading } = useYearFieldCrops(year);
   const commodities = crops.map(({ commodity }) => commodity);
-  return <CommodityFilter {...filter} commodities={commodities} loading={loading} />;
+  return <CommodityFilter {...filter} commodities={commodities} loading={isLoading} />;
 };

@@ -1,10 +1,8 @@
-import { CombinedGraphQLErrors } from "@apollo/client/errors";
-import { useQuery } from "@apollo/client/react";
 import { capitalize } from "lodash-es";
 import { useEffect } from "react";
 import { GET_ACTIVITY, useActivityDelete } from "@/collection/graphql/activities";
-import { marketingClient } from "@/collection/graphql/clients";
 import type { ActivityDetailFragment } from "@/collection/graphql/generated";
+import { useReading } from "@/collection/graphql/useReading";
 import { AccessGate } from "@/components/access";
 import { primeActivityCache, WriteActivityWorkflow } from "@/components/activity";
 import { activityDeletionPrompt } from "@/components/activity/list";
@@ -32,26 +30,16 @@ const styles = kitStyleSheet.create({
 });
 
 const useActivity = (id: number) => {
+  // An address may say anything.
   const isId = Number.isInteger(id);
-  const { data, error, loading, refetch } = useQuery(GET_ACTIVITY, {
-    client: marketingClient,
-    // What inputs cost follows from purchases, which are logged elsewhere.
-    fetchPolicy: "cache-and-network",
-    nextFetchPolicy: "cache-first",
-    notifyOnNetworkStatusChange: true,
-    // An address may say anything.
-    skip: !isId,
-    variables: { id },
-  });
+  // What inputs cost follows from purchases, which are logged elsewhere.
+  const { data, ...reading } = useReading(GET_ACTIVITY, { skip: !isId, variables: { id } });
   const activity = data?.activity;
-  const isAnswered = !error || CombinedGraphQLErrors.is(error);
   return {
     activity,
-    isUnknown: !isId || (!activity && !loading && isAnswered),
-    loading,
-    readAgain: () => {
-      refetch().catch(() => {});
-    },
+    isLoading: reading.isLoading,
+    isUnknown: !isId || reading.isUnknown || activity === null,
+    readAgain: reading.readAgain,
   };
 };
 
@@ -131,7 +119,7 @@ interface ActivityDetailProps {
 }
 
 const StoredActivity = ({ action, activityId }: ActivityDetailProps) => {
-  const { activity, isUnknown, loading, readAgain } = useActivity(activityId);
+  const { activity, isLoading, isUnknown, readAgain } = useActivity(activityId);
   useEffect(() => {
     if (!isUnknown) return;
     notify("The requested activity does not exist.");
@@ -139,10 +127,12 @@ const StoredActivity = ({ action, activityId }: ActivityDetailProps) => {
   }, [isUnknown]);
 
   if (activity) {
-    return <ActivityPage activity={activity} isEditing={action === "edit"} onChange={readAgain} />;
+    // What is shown stays when it can't be read anew.
+    const refresh = () => readAgain().catch(() => {});
+    return <ActivityPage activity={activity} isEditing={action === "edit"} onChange={refresh} />;
   }
   if (isUnknown) return null;
-  if (loading) return <LoadingWrapper />;
+  if (isLoading) return <LoadingWrapper />;
   return (
     <Container>
       <Header title="Activity" />

@@ -26,11 +26,11 @@ const ChooserExample = () => {
 };
 
 const OwnCommoditiesExample = () => {
-  const { commodities, loading } = useCommodities();
+  const { commodities, isLoading } = useCommodities();
   const [commodityId, setCommodityId] = useState<number>();
   const own = commodities.filter(({ isUsed }) => isUsed);
   return (
-    <CommodityChooserProvider value={{ commodities: own, loading }}>
+    <CommodityChooserProvider value={{ commodities: own, loading: isLoading }}>
       <FormGroup label="What the farm grows">
         <CommodityChooser
           commodityId={commodityId}

@@ -1,6 +1,7 @@
 import type { Dispatch, SetStateAction } from "react";
 import type { MaintenanceRecordFragment } from "@/collection/graphql/generated";
 import type { MachineReference } from "@/components/equipment";
+import { ReadingView } from "@/components/ro-ru/feedback";
 import { MaintenanceRecordModal } from "./MaintenanceRecordModal";
 import { MaintenanceRecords } from "./MaintenanceRecords";
 import { useRecords } from "./useRecords";
@@ -24,13 +25,17 @@ export const MaintenanceRecordContainer = ({
   const type = equipment?.__typename === "Tractor" ? "tractor" : "implement";
   return (
     <>
-      <MaintenanceRecords
-        onAddRecord={() => setRecord("new")}
-        onEditRecord={({ stored }) => setRecord(stored)}
-        records={useRecords(equipment)}
-        showNameColumn={!equipment}
-        type={equipment && type}
-      />
+      <ReadingView of={useRecords(equipment)} subject="The maintenance records">
+        {(records) => (
+          <MaintenanceRecords
+            onAddRecord={() => setRecord("new")}
+            onEditRecord={({ stored }) => setRecord(stored)}
+            records={records}
+            showNameColumn={!equipment}
+            type={equipment && type}
+          />
+        )}
+      </ReadingView>
       {record && (
         <MaintenanceRecordModal
           machine={equipment && { id: equipment.id, type }}

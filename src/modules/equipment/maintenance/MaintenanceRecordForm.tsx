@@ -1,7 +1,4 @@
-import { useSuspenseQuery } from "@apollo/client/react";
-import { marketingClient } from "@/collection/graphql/clients";
-import { getAllEquipment } from "@/collection/graphql/equipment";
-import { getAllPeople } from "@/collection/graphql/people";
+import type { GetAllEquipmentQuery, GetAllPeopleQuery } from "@/collection/graphql/generated";
 import { EquipmentChooser } from "@/components/equipment";
 import { DatePicker } from "@/components/ra-di";
 import { Select, TextArea } from "@/components/ro-ru/choice";
@@ -9,21 +6,18 @@ import { ControlledFormGroup } from "@/components/ro-ru/form";
 import { NumericInput } from "@/components/ro-ru/input";
 import type { MaintainedMachine } from "./maintenanceRecordSchema";
 
-const options = { client: marketingClient };
-
-const useMachines = () => {
-  const { data } = useSuspenseQuery(getAllEquipment, options);
-  return (machine: MaintainedMachine | null) => {
-    const machines = machine?.type === "tractor" ? data.allTractors : data.allImplements;
-    return machines?.find(({ id }) => id === machine?.id);
-  };
-};
+interface MaintenanceRecordFormProps {
+  equipment: GetAllEquipmentQuery;
+  staff: GetAllPeopleQuery;
+}
 
 /** The rows of a maintenance record's form. */
-export const MaintenanceRecordForm = () => {
-  const { data } = useSuspenseQuery(getAllPeople, options);
-  const findMachine = useMachines();
-  const people = data.people.map(({ id, name }) => ({ label: name, value: id }));
+export const MaintenanceRecordForm = ({ equipment, staff }: MaintenanceRecordFormProps) => {
+  const findMachine = (machine: MaintainedMachine | null) => {
+    const machines = machine?.type === "tractor" ? equipment.allTractors : equipment.allImplements;
+    return machines?.find(({ id }) => id === machine?.id);
+  };
+  const people = staff.people.map(({ id, name }) => ({ label: name, value: id }));
   return (
     <>
       <ControlledFormGroup

@@ -1,10 +1,9 @@
-import { Suspense } from "react";
 import {
   maintenanceRecordRequests,
   useMaintenanceRecordMutations,
 } from "@/collection/graphql/equipment";
 import type { MaintenanceRecordFragment } from "@/collection/graphql/generated";
-import { LoadingWrapper } from "@/components/ro-ru/feedback";
+import { ReadingView } from "@/components/ro-ru/feedback";
 import { FormModal, useRecordForm } from "@/components/ro-ru/record-form";
 import { useAuth } from "@/context/auth";
 import { usePermissions } from "@/hooks";
@@ -15,6 +14,7 @@ import {
   maintenanceRecordSchema,
   toRecordValues,
 } from "./maintenanceRecordSchema";
+import { useMachinesAndPeople } from "./useMachinesAndPeople";
 
 interface MaintenanceRecordModalProps {
   /** Without one the modal adds a record, for the machine if one is given. */
@@ -60,9 +60,9 @@ export const MaintenanceRecordModal = ({
       onDelete={record && canDelete("equipment") ? () => askToDelete(record) : undefined}
       title={record ? "Edit maintenance record" : "New maintenance record"}
     >
-      <Suspense fallback={<LoadingWrapper />}>
-        <MaintenanceRecordForm />
-      </Suspense>
+      <ReadingView of={useMachinesAndPeople()} subject="Your machines and people">
+        {(named) => <MaintenanceRecordForm {...named} />}
+      </ReadingView>
     </FormModal>
   );
 };

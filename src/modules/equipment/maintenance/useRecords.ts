@@ -1,11 +1,10 @@
-import { useSuspenseQuery } from "@apollo/client/react";
 import { keyBy, pick, sortBy } from "lodash-es";
 import { useMemo } from "react";
-import { marketingClient } from "@/collection/graphql/clients";
-import { getAllEquipment, getAllMaintenanceRecords } from "@/collection/graphql/equipment";
+import { getAllMaintenanceRecords } from "@/collection/graphql/equipment";
 import type { MaintenanceRecordFragment } from "@/collection/graphql/generated";
-import { getAllPeople } from "@/collection/graphql/people";
+import { joinReadings, type Reading, useReading } from "@/collection/graphql/useReading";
 import type { MachineReference } from "@/components/equipment";
+import { useMachinesAndPeople } from "./useMachinesAndPeople";
 
 /** A record of maintenance with its machine and the people who did it. */
 export interface ListedRecord {
@@ -21,17 +20,19 @@ export interface ListedRecord {
   stored: MaintenanceRecordFragment;
 }
 
-const options = { client: marketingClient };
-
 const typeNames = { implement: "Implement", tractor: "Tractor" } as const;
 
-/** The maintenance of one machine or of all, the latest first. It suspends until all is there. */
-export const useRecords = (machine?: MachineReference): ListedRecord[] => {
-  const { data: work } = useSuspenseQuery(getAllMaintenanceRecords, options);
-  const { data: equipment } = useSuspenseQuery(getAllEquipment, options);
-  const { data: staff } = useSuspenseQuery(getAllPeople, options);
+/** The maintenance of one machine or of all, the latest first. */
+export const useRecords = (machine?: MachineReference): Reading<ListedRecord[]> => {
+  const reading = joinReadings({
+    named: useMachinesAndPeople(),
+    work: useReading(getAllMaintenanceRecords),
+  });
+  const { equipment, staff } = reading.data?.named ?? {};
+  const work = reading.data?.work;
 
   const records = useMemo(() => {
+    if (!equipment || !staff || !work) return undefined;
     const people = keyBy(staff.people, "id");
     const implementsById = keyBy(equipment.allImplements, "id");
     const tractorsById = keyBy(equipment.allTractors, "id");
@@ -51,8 +52,11 @@ export const useRecords = (machine?: MachineReference): ListedRecord[] => {
     return sortBy(listed, "date").reverse();
   }, [equipment, staff, work]);
 
-  if (!machine) return records;
-  return records.filter(
-    ({ equipment: { __typename, id } }) => id === machine.id && __typename === machine.__typename,
-  );
+  const data = machine
+    ? records?.filter(
+        ({ equipment: { __typename, id } }) =>
+          id === machine.id && __typename === machine.__typename,
+      )
+    : records;
+  return { ...reading, data };
 };

@@ -52,11 +52,12 @@ const CropYear = ({ commodity_id: ids, name, year }: CropSeen) => {
 
 /** What grew on a field in the past years. */
 export const CropHistoryCard = ({ geometry }: { geometry: Geometry }) => {
-  const crops = useCropHistory(geometry);
+  const { crops, hasFailed, readAgain } = useCropHistory(geometry);
   return (
     <ReportCard
       title="Crop history"
-      isLoading={!crops}
+      isLoading={!crops && !hasFailed}
+      onRetry={hasFailed ? readAgain : undefined}
       emptyText={!crops?.length && "No crop history is available"}
     >
       <ul className={kitStyleSheet.css(styles.years)}>

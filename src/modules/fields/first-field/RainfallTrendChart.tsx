@@ -14,13 +14,14 @@ interface RainfallTrendChartProps {
 export const RainfallTrendChart = ({ fieldId, title }: RainfallTrendChartProps) => {
   const year = new Date().getFullYear();
   const summary = useWeatherSummary(fieldId, year, "Onboarding");
-  const { data, loading } = useWeatherHistory(summary.data, "rainfall");
+  const { data, error, loading, refetch } = useWeatherHistory(summary.data, "rainfall");
   const points = useMemo(() => getChartData(year, data?.daily, data?.averages), [data, year]);
   return (
     <ReportCard
       title={title}
       aside={<LatestRain fieldId={fieldId} />}
-      isLoading={loading || summary.loading}
+      isLoading={loading || summary.isLoading}
+      onRetry={summary.hasFailed ? summary.readAgain : error && (() => refetch())}
       emptyText={!points.length && "No rainfall history is available"}
     >
       <RainLines points={points} />

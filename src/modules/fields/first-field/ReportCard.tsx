@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { FailedDetail } from "@/components/field/detail";
 import { UIColors } from "@/components/ro-ru/colors";
 import { Borders, Spacing, Typography } from "@/components/ro-ru/constants";
 import { Card, CardHeader } from "@/components/ro-ru/display";
@@ -12,6 +13,8 @@ interface ReportCardProps {
   /** At the right of the title. */
   aside?: ReactNode;
   isLoading: boolean;
+  /** The content could not be read: this asks for it again. */
+  onRetry?: () => unknown;
   /** In place of the content when there is none. */
   emptyText?: string | false;
   children: ReactNode;
@@ -43,10 +46,15 @@ export const ReportCard = ({
   source,
   aside,
   isLoading,
+  onRetry,
   emptyText,
   children,
 }: ReportCardProps) => {
   const { css } = kitStyleSheet;
+  const drawContent = () => {
+    if (onRetry) return <FailedDetail onRetry={onRetry} subject={title} />;
+    return emptyText ? <p className={css(styles.note)}>{emptyText}</p> : children;
+  };
   return (
     <Card className={css(styles.card)}>
       <CardHeader className={css(styles.header)}>
@@ -56,9 +64,7 @@ export const ReportCard = ({
         </div>
         {aside}
       </CardHeader>
-      <LoadingWrapper isLoading={isLoading}>
-        {emptyText ? <p className={css(styles.note)}>{emptyText}</p> : children}
-      </LoadingWrapper>
+      <LoadingWrapper isLoading={isLoading}>{drawContent()}</LoadingWrapper>
     </Card>
   );
 };

@@ -86,7 +86,7 @@ it("says so when the crop history can't be had, and gives it up with the page", 
   farm.fail("GET /v2.0/cdl");
   const load = vi.spyOn(globalThis, "fetch");
   const { unmount } = renderScreen(<CropHistoryCard geometry={createSquare(0.01)} />);
-  await screen.findByText("No crop history is available");
+  await screen.findByText("Crop history could not be loaded.");
   unmount();
   const request = load.mock.calls.find(([address]) => String(address).includes("/cdl?"));
   expect(request?.[1]?.signal?.aborted).toBe(true);

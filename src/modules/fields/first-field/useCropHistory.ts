@@ -21,19 +21,21 @@ const loadCropHistory = async (geometry: Geometry, signal: AbortSignal): Promise
   return crops.filter(({ ignore }) => !ignore);
 };
 
-/** What grew on a piece of land. Absent until it is loaded, empty when it can't be. */
-export const useCropHistory = (geometry: Geometry): CropSeen[] | undefined => {
+/** What grew on a piece of land. Absent until it is loaded, and when it can't be. */
+export const useCropHistory = (geometry: Geometry) => {
   const [crops, setCrops] = useState<CropSeen[]>();
+  const [failures, setFailures] = useState(0);
+  const [tries, setTries] = useState(1);
 
   useEffect(() => {
     const request = new AbortController();
     loadCropHistory(geometry, request.signal).then(setCrops, (error) => {
       if (request.signal.aborted) return;
       captureException(error);
-      setCrops([]);
+      setFailures(tries);
     });
     return () => request.abort();
-  }, [geometry]);
+  }, [geometry, tries]);
 
-  return crops;
+  return { crops, hasFailed: failures === tries, readAgain: () => setTries(tries + 1) };
 };

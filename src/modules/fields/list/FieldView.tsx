@@ -2,6 +2,8 @@ import { countBy } from "lodash-es";
 import { useState } from "react";
 import type { useYearFieldCrops } from "@/collection/graphql/fieldCrops";
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
+import { FailedDetail } from "@/components/field/detail";
+import { LoadingWrapper } from "@/components/ro-ru/feedback";
 import { RefineFilters } from "@/components/ro-ru/filter-bar";
 import { loadModal } from "@/components/ro-ru/modal";
 import { Stack } from "@/components/ro-ru/page";
@@ -30,9 +32,9 @@ interface FieldViewProps extends GroupActions {
   yearCrops: YearCrops;
 }
 
-const getCropsState = ({ error, loading }: YearCrops): CropsState => {
-  if (loading) return "loading";
-  return error ? "failed" : "loaded";
+const getCropsState = ({ hasFailed, isLoading }: YearCrops): CropsState => {
+  if (isLoading) return "loading";
+  return hasFailed ? "failed" : "loaded";
 };
 
 /** The fields in the order and the form that the user has chosen, below the bar for choosing. */
@@ -70,7 +72,11 @@ export const FieldView = ({
   };
 
   const renderList = () => {
-    if (!fields.length) return <RefineFilters filterType="fields" icon="fields" />;
+    if (!fields.length) {
+      // Without the crops nobody knows which fields grow the chosen ones.
+      if (cropsState === "loading") return <LoadingWrapper />;
+      return cropsState === "loaded" && <RefineFilters filterType="fields" icon="fields" />;
+    }
     if (!sorted.groupedFields) return renderFields(sorted.fields, true);
     const sizes = countBy(allFields, ({ group }) => group?.id);
     return (
@@ -106,6 +112,9 @@ export const FieldView = ({
         onSortUpdate={filters.onSortUpdate}
         onViewTypeUpdate={filters.onViewTypeUpdate}
       />
+      {cropsState === "failed" && (
+        <FailedDetail onRetry={yearCrops.readAgain} subject="The crops" />
+      )}
       <div>{renderList()}</div>
       <WeatherAttributionFooter />
       {isFiltering && (

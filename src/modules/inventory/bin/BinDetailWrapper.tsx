@@ -21,14 +21,13 @@ type FoundBinProps = Omit<BinDetailViewProps, "bin"> & { binId: number };
 
 const FoundBin = ({ binId, ...lookups }: FoundBinProps) => {
   const bin = BinsCollection.get(binId);
-  if (bin) return <BinDetailView {...lookups} bin={bin} />;
-  return BinsCollection.isUnread ? null : <MissingBin />;
+  return bin ? <BinDetailView {...lookups} bin={bin} /> : <MissingBin />;
 };
 
 /** One bin, for those who may see the farm's storage. */
 export const BinDetailWrapper = ({ binId }: { binId: number }) => {
-  const { getCommodityById, loading } = useCommodities();
-  const { getCropByInventoryNode, loading: isLoadingCrops } = useFieldCrops();
+  const commodities = useCommodities();
+  const crops = useFieldCrops();
   const hasFeature = useEnterpriseFeature(feature);
   useEffect(() => {
     if (hasFeature === false) History.navigate("fields", { replace: true, trigger: true });
@@ -37,11 +36,11 @@ export const BinDetailWrapper = ({ binId }: { binId: number }) => {
   return (
     <Container>
       <AccessGate featureName={feature} permissionName="storage">
-        <StorageRecords isLoading={loading || isLoadingCrops}>
+        <StorageRecords needs={[commodities, crops]}>
           <FoundBin
             binId={binId}
-            getCommodityById={getCommodityById}
-            getCropByInventoryNode={getCropByInventoryNode}
+            getCommodityById={commodities.getCommodityById}
+            getCropByInventoryNode={crops.getCropByInventoryNode}
           />
         </StorageRecords>
       </AccessGate>

@@ -1,5 +1,5 @@
 import { max, min } from "lodash-es";
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { InventoryTransactionsCollection as Loads } from "@/collection/inventory_transactions";
 import { BIN_DETAIL_VIEW_FILTER_CHANGE } from "@/lib/metrics/events";
 import type { InventoryTransactionModel } from "@/model/inventory_transaction";
@@ -14,6 +14,8 @@ const moreRows = 5;
 /** The bin's loads within a range of days, which starts as all of them and can be changed. */
 export const useBinLoads = (node: number) => {
   const [range, setRange] = useState<DateRange>(() => Loads.getDateRange(node));
+  /** Ahead of the drawing: many loads may come at once. */
+  const latest = useRef(range);
   const all = Loads.getNodeTransactions(node);
   const loads = all.filter((load) => {
     const date = load.get("date") ?? "";
@@ -21,7 +23,8 @@ export const useBinLoads = (node: number) => {
   });
 
   const changeRange = ({ startDate, endDate }: DateRange) => {
-    setRange({ startDate, endDate });
+    latest.current = { startDate, endDate };
+    setRange(latest.current);
     const dates = { begin_date: startDate, end_date: endDate };
     BIN_DETAIL_VIEW_FILTER_CHANGE.track(dates, { deltas: true });
   };
@@ -48,10 +51,11 @@ export const useBinLoads = (node: number) => {
     const widen = (load: InventoryTransactionModel) => {
       const { date, destination_id, source_id } = load.attributes;
       if (!date || (source_id !== node && destination_id !== node)) return;
-      if (date >= range.startDate && date <= range.endDate) return;
+      const { startDate, endDate } = latest.current;
+      if (date >= startDate && date <= endDate) return;
       changeRange({
-        startDate: min([date, range.startDate]) ?? date,
-        endDate: max([date, range.endDate]) ?? date,
+        startDate: min([date, startDate]) ?? date,
+        endDate: max([date, endDate]) ?? date,
       });
     };
     Loads.on("add change", widen);

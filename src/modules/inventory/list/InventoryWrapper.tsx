@@ -7,13 +7,13 @@ import { StorageIndexView } from "./StorageIndexView";
 
 /** The farm's storage, for those who may see it. */
 export const InventoryWrapper = () => {
-  const { getCommodityById, loading } = useCommodities();
+  const commodities = useCommodities();
   return (
     <Container>
       <Header title="Storage" />
       <AccessGate featureName="legacy_storage_and_loads" permissionName="storage">
-        <StorageRecords isLoading={loading}>
-          <StorageIndexView getCommodityById={getCommodityById} />
+        <StorageRecords needs={[commodities]}>
+          <StorageIndexView getCommodityById={commodities.getCommodityById} />
         </StorageRecords>
       </AccessGate>
     </Container>

@@ -1,5 +1,4 @@
 import { useMemo, useState } from "react";
-import { BinsCollection } from "@/collection/bins";
 import { storageCollections } from "@/collection/primeStorage";
 import { BinEditor } from "@/components/bin";
 import { Button } from "@/components/ro-ru/button";
@@ -31,7 +30,7 @@ export const StorageIndexView = ({ getCommodityById }: { getCommodityById: GetCo
     setCommodityId(id);
   };
 
-  if (!bins.length) return BinsCollection.isUnread ? null : <NoStorage />;
+  if (!bins.length) return <NoStorage />;
   return (
     <Content>
       <ContentSidebar>

@@ -55,7 +55,7 @@ const styles = kitStyleSheet.create({
 export const LayersMap = ({ fieldId, geometry, allLayers, defaultLayer }: LayersMapProps) => {
   const shown = useShownLayer(allLayers, defaultLayer);
   const { activeLayer, imageryType, type } = shown;
-  const { hasFailed, isLoading, records } = shown.list;
+  const { hasFailed, isLoading, readAgain, records } = shown.list;
   const isEmpty = !activeLayer && !isLoading;
   const isImagery = type.value === "imagery";
   const { css } = kitStyleSheet;
@@ -66,7 +66,7 @@ export const LayersMap = ({ fieldId, geometry, allLayers, defaultLayer }: Layers
         {activeLayer && <Layer layer={activeLayer.layer} />}
         {isEmpty && (
           <MapControl className={css(styles.middle)} position="middle">
-            {hasFailed ? <FailedType type={type} /> : <BlankType type={type} />}
+            {hasFailed ? <FailedType onRetry={readAgain} type={type} /> : <BlankType type={type} />}
           </MapControl>
         )}
         <MapControl className={css(styles.overlay)} position="top">

@@ -9,6 +9,7 @@ export interface LayerList {
   records: readonly LayerRecord[];
   isLoading: boolean;
   hasFailed: boolean;
+  readAgain: () => unknown;
 }
 
 type ListName = "fieldLayers" | "imageryLayers" | "soilLayers" | "yieldLayers";

@@ -13,25 +13,30 @@ import type { LayerList, LayerLists, LayerRecord } from "./layerTypes";
 
 const none: readonly LayerRecord[] = [];
 
-interface Reading {
+interface LayerReading {
   error?: Error;
   isWaiting: boolean;
+  readAgain: () => unknown;
 }
+
+/** What the crops tell of the field is drawn from what is known. */
+const known: LayerReading = { isWaiting: false, readAgain: () => {} };
 
 /** Nothing of another field is ever shown. */
 const toList = (
   records: readonly LayerRecord[],
-  { error, isWaiting }: Reading = { isWaiting: false },
+  { error, isWaiting, readAgain }: LayerReading = known,
 ): LayerList => ({
   hasFailed: Boolean(error) && !isWaiting,
   isLoading: isWaiting,
+  readAgain,
   records: isWaiting ? none : records,
 });
 
 /** Everything that can be shown of a field. */
 export const useLayerLists = (fieldId: number, field?: BasicFieldFragment): LayerLists => {
   const yearCrops = useYearFieldCrops(new Date().getFullYear());
-  const isUnknown = yearCrops.loading || Boolean(yearCrops.error);
+  const isUnknown = yearCrops.isLoading || yearCrops.hasFailed;
   const fieldCrops = isUnknown ? undefined : yearCrops.getYearCropsForField(fieldId);
   const fieldLayers = useMemo(
     () => (field ? getFieldLayers(field, fieldCrops) : none),

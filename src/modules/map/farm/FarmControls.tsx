@@ -24,12 +24,10 @@ const styles = kitStyleSheet.create({
 
 interface FarmControlsProps {
   fields: readonly BasicFieldFragment[];
-  /** The crops could not be read. */
-  hasNoCrops: boolean;
 }
 
 /** The ways around the farm, its crop year and the search for a place, at the top of the map. */
-export const FarmControls = ({ fields, hasNoCrops }: FarmControlsProps) => {
+export const FarmControls = ({ fields }: FarmControlsProps) => {
   const map = useMap();
   const canLocate = useCanLocate();
   const { canWrite } = usePermissions();
@@ -51,7 +49,7 @@ export const FarmControls = ({ fields, hasNoCrops }: FarmControlsProps) => {
         </div>
         <GeocoderSearch onChange={(result) => map.fire("search:done", result)} />
       </div>
-      <UnreadRecords hasNoCrops={hasNoCrops} />
+      <UnreadRecords />
     </MapControl>
   );
 };

@@ -65,7 +65,7 @@ const ZuvuMap = ({ id, createCrop, crops, fields, hasFailed, loading }: ZuvuMapP
         loading={loading && !crops.length}
       />
       <FarmNotes />
-      <FarmControls fields={fields} hasNoCrops={hasFailed} />
+      <FarmControls fields={fields} />
     </MapFrame>
   );
 };

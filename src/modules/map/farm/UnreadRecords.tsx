@@ -1,7 +1,6 @@
-import { upperFirst } from "lodash-es";
-import { marketingClient } from "@/collection/graphql/clients";
-import { GET_FIELD_CROPS } from "@/collection/graphql/fieldCrops";
-import { getAllNotes } from "@/collection/graphql/notes";
+import { pickBy, upperFirst } from "lodash-es";
+import { useYearFieldCrops } from "@/collection/graphql/fieldCrops";
+import { joinReadings } from "@/collection/graphql/useReading";
 import { Button } from "@/components/ro-ru/button";
 import { UIColors } from "@/components/ro-ru/colors";
 import { BorderRadius, Spacing, Typography } from "@/components/ro-ru/constants";
@@ -26,17 +25,14 @@ const styles = kitStyleSheet.create({
   row: { width: "100%" },
 });
 
-const readAgain = async () => {
-  await marketingClient.refetchQueries({ include: [GET_FIELD_CROPS, getAllNotes] });
-};
-
 /** Says what the map lacks, so that nobody takes a field for bare or a year for quiet. */
-export const UnreadRecords = ({ hasNoCrops }: { hasNoCrops: boolean }) => {
-  const hasNoNotes = Boolean(useFarmNotes().error);
-  const [{ loading }, retry] = useAsyncFn(readAgain);
-  if (!hasNoCrops && !hasNoNotes) return null;
+export const UnreadRecords = () => {
+  const records = { crops: useYearFieldCrops(), notes: useFarmNotes() };
+  const { hasFailed, readAgain } = joinReadings(records);
+  const [{ loading }, retry] = useAsyncFn(readAgain, [readAgain]);
+  if (!hasFailed) return null;
   const { css } = kitStyleSheet;
-  const missing = [hasNoCrops && "crops", hasNoNotes && "notes"].filter(Boolean).join(" and ");
+  const missing = Object.keys(pickBy(records, ({ hasFailed }) => hasFailed)).join(" and ");
   return (
     <div className={css(styles.row)}>
       <div role="alert" className={css(styles.notice)}>

@@ -1,10 +1,9 @@
-import { useQuery } from "@apollo/client/react";
 import type { LatLngTuple } from "leaflet";
 import { useMemo } from "react";
-import { marketingClient } from "@/collection/graphql/clients";
 import { useYearFieldCrops } from "@/collection/graphql/fieldCrops";
 import type { BasicNoteFragment } from "@/collection/graphql/generated";
 import { getAllNotes } from "@/collection/graphql/notes";
+import { useReading } from "@/collection/graphql/useReading";
 import { useCurrentEnterprise, usePermissions } from "@/hooks";
 import { useCurrentCropYear } from "@/hooks/cropYear";
 import { toLatLng } from "@/lib/map";
@@ -17,7 +16,7 @@ interface PlacedNote {
 /** All scouting notes, for those who may read them. */
 export const useFarmNotes = () => {
   const { canRead } = usePermissions();
-  return useQuery(getAllNotes, { client: marketingClient, skip: !canRead("activities") });
+  return useReading(getAllNotes, { skip: !canRead("activities") });
 };
 
 /**

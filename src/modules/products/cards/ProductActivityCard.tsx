@@ -1,7 +1,7 @@
 import { ProductApplyUnit } from "@/components/product";
 import { Button } from "@/components/ro-ru/button";
 import { addressOf } from "@/lib/addressOf";
-import { formatWhole } from "@/lib/format";
+import { formatDose, formatWhole } from "@/lib/format";
 import { History } from "@/lib/history";
 import type { AppliedProduct } from "../detail/getAppliedProducts";
 import type { PurchaseSummary } from "../list/useProductIndexData";
@@ -18,7 +18,7 @@ export const ProductActivityCard = ({ applied }: { applied: AppliedProduct }) =>
       body={input.product.name}
       footer={
         <span>
-          <ProductApplyUnit amount={formatWhole(Math.ceil(amountTotal))} source={input} />
+          <ProductApplyUnit amount={formatDose(amountTotal)} source={input} />
           {` applied on ${formatShortDate(date)}`}
         </span>
       }

@@ -2,7 +2,7 @@ import type { DetailedProductPurchaseSummaryFragment } from "@/collection/graphq
 import { ProductApplyUnit } from "@/components/product";
 import { DataTable } from "@/components/ro-ru/table";
 import { addressOf } from "@/lib/addressOf";
-import { formatCount, formatDate, formatDecimals, formatWhole } from "@/lib/format";
+import { formatCount, formatDate, formatDose, formatWhole } from "@/lib/format";
 import { History } from "@/lib/history";
 import { ProductActivityCard } from "../cards/ProductActivityCard";
 import { TableHeading } from "../TableHeading";
@@ -14,10 +14,11 @@ interface ProductActivitiesDetailTableProps {
 
 const Rate = ({ applied }: { applied: AppliedProduct }) => {
   const { amountPerAcre, amountTotal, input } = applied;
-  if (input.amountRate !== "PER_ACRE") {
-    return <ProductApplyUnit amount={formatWhole(amountTotal)} source={input} />;
-  }
-  return <ProductApplyUnit amount={formatDecimals(amountPerAcre, 2)} per="acre" source={input} />;
+  return input.amountRate === "PER_ACRE" ? (
+    <ProductApplyUnit amount={formatDose(amountPerAcre)} per="acre" source={input} />
+  ) : (
+    <ProductApplyUnit amount={formatDose(amountTotal)} source={input} />
+  );
 };
 
 /** The year's work that took one product. */
@@ -41,7 +42,7 @@ export const ProductActivitiesDetailTable = ({
           {
             heading: "Total",
             draw: ({ amountTotal, input }) => (
-              <ProductApplyUnit amount={formatWhole(amountTotal)} source={input} />
+              <ProductApplyUnit amount={formatDose(amountTotal)} source={input} />
             ),
           },
         ]}

@@ -11,6 +11,10 @@ interface ProductPurchasesDetailTableProps {
   onEditClick: (purchase: InputPurchaseFragment) => void;
 }
 
+/** For goods that went back, money came back. The record's cost has no sign. */
+const getMoneySpent = ({ amountTotal, costTotal }: InputPurchaseFragment) =>
+  amountTotal < 0 ? -Math.abs(Number(costTotal)) : costTotal;
+
 /** The year's purchases of one product. */
 export const ProductPurchasesDetailTable = ({
   onEditClick,
@@ -37,7 +41,7 @@ export const ProductPurchasesDetailTable = ({
             ),
           },
           { heading: "Avg Unit Price", draw: ({ costPerUnit }) => formatCurrency(costPerUnit) },
-          { heading: "Cost", draw: ({ costTotal }) => formatCurrency(costTotal, 0) },
+          { heading: "Cost", draw: (purchase) => formatCurrency(getMoneySpent(purchase), 0) },
           {
             heading: " ",
             draw: (purchase) => <Link onClick={() => onEditClick(purchase)}>Edit</Link>,

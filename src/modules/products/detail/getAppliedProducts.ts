@@ -1,4 +1,5 @@
 import type { DetailedProductPurchaseSummaryFragment } from "@/collection/graphql/generated";
+import { roundDecimal } from "@/lib/decimal";
 
 type Input = DetailedProductPurchaseSummaryFragment["activityInputs"][number];
 
@@ -15,6 +16,10 @@ export const getAppliedProducts = (inputs: readonly Input[]): AppliedProduct[] =
     const { acreage, amountRate } = input;
     const amount = input.amount ?? 0;
     return amountRate === "PER_ACRE"
-      ? { amountPerAcre: amount, amountTotal: amount * acreage, input }
-      : { amountPerAcre: acreage ? amount / acreage : 0, amountTotal: amount, input };
+      ? { amountPerAcre: amount, amountTotal: roundDecimal(amount * acreage, 2), input }
+      : {
+          amountPerAcre: acreage ? roundDecimal(amount / acreage, 2) : 0,
+          amountTotal: amount,
+          input,
+        };
   });

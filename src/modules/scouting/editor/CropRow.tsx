@@ -15,7 +15,7 @@ interface CropRowProps {
 
 /** Chooses one of the field's crops of all years, the newest first. */
 export const CropRow = ({ cropId, error, fieldId, onChange }: CropRowProps) => {
-  const { fieldCrops, loading } = useFieldCropsByField({ fieldId });
+  const { fieldCrops, isLoading } = useFieldCropsByField({ fieldId });
   const groups = useMemo(
     () =>
       Object.entries(groupBy(fieldCrops, "cropYear"))
@@ -31,7 +31,7 @@ export const CropRow = ({ cropId, error, fieldId, onChange }: CropRowProps) => {
         getOptionValue={({ id }) => String(id)}
         inputId="crop"
         isClearable
-        isLoading={loading}
+        isLoading={isLoading}
         isSearchable={!isNative()}
         onChange={(crop) => onChange(crop?.id ?? null)}
         options={groups}

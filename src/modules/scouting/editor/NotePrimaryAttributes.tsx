@@ -1,13 +1,12 @@
-import { useSuspenseQuery } from "@apollo/client/react";
+import { useQuery } from "@apollo/client/react";
 import { marketingClient } from "@/collection/graphql/clients";
 import { useFieldOptions } from "@/collection/graphql/fields";
 import type { NoteDraft } from "@/collection/graphql/notes";
 import { getAllPeople } from "@/collection/graphql/people";
-import { chooserStyles } from "@/components/chooser";
+import { chooserStyles, getRetryProps } from "@/components/chooser";
 import { DatePicker } from "@/components/ra-di";
 import { FileAttachmentsAdapter } from "@/components/ro-ru/attachments";
 import { Spacing } from "@/components/ro-ru/constants";
-import { withSuspenseWrapper } from "@/components/ro-ru/feedback";
 import { FormGroup } from "@/components/ro-ru/form";
 import { Stack } from "@/components/ro-ru/page";
 import { Chooser } from "@/components/ro-ru/picker";
@@ -25,8 +24,15 @@ interface NotePrimaryAttributesProps {
   onUploading: (isUploading: boolean) => void;
 }
 
-const Attributes = ({ data, errors, onChange, onUploading }: NotePrimaryAttributesProps) => {
-  const { people } = useSuspenseQuery(getAllPeople, { client: marketingClient }).data;
+/** When, where and by whom something was seen, and the pictures of it. */
+export const NotePrimaryAttributes = ({
+  data,
+  errors,
+  onChange,
+  onUploading,
+}: NotePrimaryAttributesProps) => {
+  const staff = useQuery(getAllPeople, { client: marketingClient });
+  const people = staff.data?.people ?? [];
   const fieldOptions = useFieldOptions();
   const { cropId, date, fieldId, images, people: chosen = [] } = data;
 
@@ -69,9 +75,11 @@ const Attributes = ({ data, errors, onChange, onUploading }: NotePrimaryAttribut
       )}
       <FormRow error={errors.people} label="people">
         <Chooser
+          {...getRetryProps(staff)}
           getOptionLabel={({ firstName, lastName }) => `${firstName} ${lastName}`}
           getOptionValue={({ id }) => String(id)}
           inputId="people"
+          isLoading={staff.loading}
           isMulti
           isSearchable={!isNative()}
           onChange={(present) => onChange({ people: present.map(({ id }) => id) })}
@@ -93,6 +101,3 @@ const Attributes = ({ data, errors, onChange, onUploading }: NotePrimaryAttribut
     </Stack>
   );
 };
-
-/** When, where and by whom something was seen, and the pictures of it. */
-export const NotePrimaryAttributes = withSuspenseWrapper(Attributes);

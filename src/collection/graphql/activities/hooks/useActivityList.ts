@@ -1,5 +1,4 @@
-import { useQuery } from "@apollo/client/react";
-import { marketingClient } from "@/collection/graphql/clients";
+import { useReading } from "../../useReading";
 import { getActivityList } from "../queries/getActivityList";
 
 /** What narrows the list; an empty value narrows nothing. */
@@ -11,14 +10,13 @@ interface ActivityListScope {
 
 /** The work of a field, a crop or a year. Shows the cached list at once, and always asks the server. */
 export const useActivityList = ({ cropId, cropYear, fieldId }: ActivityListScope) => {
-  const { data, error, loading, refetch } = useQuery(getActivityList, {
-    client: marketingClient,
-    fetchPolicy: "cache-and-network",
+  const { data, ...state } = useReading(getActivityList, {
+    keepsFormer: false,
     variables: {
       ...(cropYear && { cropYear }),
       ...(fieldId && { fields: [fieldId] }),
       ...(cropId && { crops: [cropId] }),
     },
   });
-  return { activities: data?.activities ?? undefined, error, loading, refetch };
+  return { ...state, activities: data?.activities ?? undefined };
 };

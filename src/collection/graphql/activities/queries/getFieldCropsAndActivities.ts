@@ -12,6 +12,7 @@ export const getFieldCropsAndActivities: TypedDocumentNode<
   query getFieldCropsAndActivities($fieldId: Int!, $cropYear: Int!) {
     crops: getFieldCrops(fields: [$fieldId], years: [$cropYear]) {
       ...Crop
+      plantingDate
     }
     field: getField(fieldId: $fieldId) {
       id
@@ -21,7 +22,7 @@ export const getFieldCropsAndActivities: TypedDocumentNode<
       fields: [$fieldId]
       cropYear: $cropYear
       activityTypeCategories: [PLANTING]
-    ) {
+    ) @requiresPermission(feature: "activities", actions: ["read"]) {
       id
       crop {
         ...Crop

@@ -1,13 +1,12 @@
-import { useQuery } from "@apollo/client/react";
-import { marketingClient } from "@/collection/graphql/clients";
+import { useReading } from "../../useReading";
 import { getAgreements } from "../queries/getAgreements";
 
 /** The agreements on the given fields, or all of the farm's. */
 export const useAgreements = (fields?: number[]) => {
-  const { data, error, loading } = useQuery(getAgreements, {
-    client: marketingClient,
+  const { data, ...state } = useReading(getAgreements, {
     errorPolicy: "all",
+    keepsFormer: false,
     variables: { fields },
   });
-  return { agreements: data?.agreements, error, loading };
+  return { ...state, agreements: data?.agreements };
 };

@@ -1,8 +1,7 @@
-import { useQuery } from "@apollo/client/react";
 import { sortBy } from "lodash-es";
 import { useMemo } from "react";
-import { marketingClient } from "@/collection/graphql/clients";
 import type { CommodityFragment } from "@/collection/graphql/generated";
+import { useReading } from "../../useReading";
 import { GET_COMMODITIES } from "../queries/getCommodities";
 
 interface Sortable {
@@ -22,9 +21,9 @@ const indexById = (commodities: readonly CommodityFragment[] = []) => {
 
 /** Every commodity, the farm's own before the standard ones. */
 export const useCommodities = () => {
-  const { data, loading } = useQuery(GET_COMMODITIES, { client: marketingClient });
-  const listed = data?.commodities;
+  const reading = useReading(GET_COMMODITIES, { fetchPolicy: "cache-first" });
+  const listed = reading.data?.commodities;
   const commodities = useMemo(() => sortCommodities(listed), [listed]);
   const getCommodityById = useMemo(() => indexById(listed), [listed]);
-  return { commodities, getCommodityById, loading };
+  return { ...reading, commodities, getCommodityById };
 };

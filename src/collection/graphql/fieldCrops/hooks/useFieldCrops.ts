@@ -1,8 +1,7 @@
-import { useQuery } from "@apollo/client/react";
 import { groupBy } from "lodash-es";
 import { useMemo } from "react";
-import { marketingClient } from "@/collection/graphql/clients";
 import type { GetNodeCropsQuery } from "@/collection/graphql/generated";
+import { useReading } from "../../useReading";
 import { getNodeCrops } from "../queries/getNodeCrops";
 import { CROP_YEARS } from "./useCropYears";
 
@@ -24,13 +23,12 @@ const createLookups = (crops: readonly NodeCrop[]) => {
 
 /** The crops of all selectable years, for the older storage bins and loads: of one field, or of the farm. */
 export const useFieldCrops = ({ fieldId }: { fieldId?: number } = {}) => {
-  const { data, error, loading, previousData } = useQuery(getNodeCrops, {
-    client: marketingClient,
+  const reading = useReading(getNodeCrops, {
+    fetchPolicy: "cache-first",
+    keepsFormer: false,
     variables: { years: CROP_YEARS, ...(fieldId !== undefined && { fields: [fieldId] }) },
   });
-  // After a new crop the list is read again. What stands on the page stays meanwhile.
-  const known = data ?? previousData;
-  const crops = known?.fieldCrops ?? none;
+  const crops = reading.data?.fieldCrops ?? none;
   const lookups = useMemo(() => createLookups(crops), [crops]);
-  return { crops, error: known ? undefined : error, loading: loading && !known, ...lookups };
+  return { ...reading, crops, ...lookups };
 };

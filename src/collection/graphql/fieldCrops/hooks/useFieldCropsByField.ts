@@ -1,5 +1,5 @@
-import { useQuery } from "@apollo/client/react";
 import type { FieldCropFragment } from "@/collection/graphql/generated";
+import { useReading } from "../../useReading";
 import { GET_FIELD_CROPS } from "../queries/getFieldCrops";
 
 const none: FieldCropFragment[] = [];
@@ -12,8 +12,9 @@ interface FieldCropsOptions {
 
 /** What grows on one field. */
 export const useFieldCropsByField = ({ fieldId, year }: FieldCropsOptions) => {
-  const { data, error, loading } = useQuery(GET_FIELD_CROPS, {
+  const { data, ...state } = useReading(GET_FIELD_CROPS, {
+    keepsFormer: false,
     variables: { fields: [fieldId], ...(year && { years: [year] }) },
   });
-  return { error, fieldCrops: data?.fieldCrops ?? none, loading };
+  return { ...state, fieldCrops: data?.fieldCrops ?? none };
 };

@@ -1,8 +1,8 @@
-import { useQuery } from "@apollo/client/react";
 import { groupBy, keyBy } from "lodash-es";
 import { useMemo } from "react";
 import type { FieldCropFragment } from "@/collection/graphql/generated";
 import { useCurrentCropYear } from "@/hooks/cropYear";
+import { useReading } from "../../useReading";
 import { GET_FIELD_CROPS } from "../queries/getFieldCrops";
 
 const none: FieldCropFragment[] = [];
@@ -19,10 +19,12 @@ const createLookups = (crops: readonly FieldCropFragment[]) => {
 /** The crops of one year; without one, of the year that the user has selected. */
 export const useYearFieldCrops = (year?: number) => {
   const [selectedYear] = useCurrentCropYear();
-  const { data, error, loading, refetch } = useQuery(GET_FIELD_CROPS, {
+  const reading = useReading(GET_FIELD_CROPS, {
+    fetchPolicy: "cache-first",
+    keepsFormer: false,
     variables: { years: [year ?? selectedYear] },
   });
-  const crops = data?.fieldCrops ?? none;
+  const crops = reading.data?.fieldCrops ?? none;
   const lookups = useMemo(() => createLookups(crops), [crops]);
-  return { crops, error, loading, refetch, ...lookups };
+  return { ...reading, crops, ...lookups };
 };

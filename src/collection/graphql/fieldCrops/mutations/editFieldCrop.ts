@@ -13,6 +13,7 @@ export const EDIT_FIELD_CROP: TypedDocumentNode<
       ok
       crop {
         ...FieldCrop
+        ...CropYield
       }
     }
   }

@@ -24,13 +24,7 @@ export const getFieldCropsWithYield: TypedDocumentNode<
       commodity {
         ...Commodity
       }
-      yield
-      yieldPerAcre
-      yieldStoredAmount
-      yieldStoredRate
-      yieldStoredUnit
-      yieldTotal
-      yieldUnit
+      ...CropYield
     }
   }
 `;

@@ -24,7 +24,7 @@ export const useFieldLayers = ({
   startDate,
   type,
 }: FieldLayersOptions) => {
-  const { data, error, loading, previousData } = useQuery(GET_FIELD_LAYERS, {
+  const { data, error, loading, previousData, refetch } = useQuery(GET_FIELD_LAYERS, {
     client: marketingClient,
     skip,
     variables: { field: fieldId, type, startDate, endDate },
@@ -36,6 +36,8 @@ export const useFieldLayers = ({
     isWaiting: loading && !data,
     layers: (skip ? undefined : shown?.layers) ?? none,
     loading,
+    /** Asks again for exactly these layers. */
+    readAgain: (): Promise<unknown> => refetch(),
   };
 };
 

@@ -27,6 +27,7 @@ export interface ImageryLayers<Layer> {
   /** This field's layers are still to come: those at hand are of the field before. */
   isWaiting: boolean;
   loading: boolean;
+  readAgain: () => Promise<unknown>;
 }
 
 /** Orders the pictures by second. One without a date counts as taken just now. */

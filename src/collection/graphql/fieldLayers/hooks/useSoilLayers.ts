@@ -13,6 +13,7 @@ interface SoilLayers<Layer> {
   /** This field's layers are still to come: those at hand are of the field before. */
   isWaiting: boolean;
   loading: boolean;
+  readAgain: () => Promise<unknown>;
   soilLayers: Layer[];
 }
 

@@ -14,6 +14,7 @@ interface YieldLayers<Layer> {
   /** This field's layers are still to come: those at hand are of the field before. */
   isWaiting: boolean;
   loading: boolean;
+  readAgain: () => Promise<unknown>;
   yieldLayers: Layer[];
 }
 

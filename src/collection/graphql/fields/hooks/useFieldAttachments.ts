@@ -1,8 +1,8 @@
-import { useQuery } from "@apollo/client/react";
 import { useCallback, useMemo } from "react";
 import { marketingClient } from "@/collection/graphql/clients";
 import { useBusy } from "@/hooks/useBusy";
 import { inOrder } from "@/lib/saving";
+import { useReading } from "../../useReading";
 import { getFormatedAttachments } from "../lib/getFormatedAttachments";
 import { type AttachmentChange, getUpdatedAttachmentsData } from "../lib/getUpdatedAttachmentsData";
 import { UPDATE_FIELD_ATTACHMENTS } from "../mutations/updateFieldWithAttachment";
@@ -30,8 +30,8 @@ const sendChange = async (fieldId: number, change: AttachmentChange) => {
 /** The files of a field, ready to be shown, and the way to add, rename and remove them. */
 export const useFieldAttachments = (fieldId: number) => {
   const [isUpdating, run] = useBusy();
-  const { data, error, loading } = useQuery(getFieldAttachments, {
-    client: marketingClient,
+  const { data, ...state } = useReading(getFieldAttachments, {
+    keepsFormer: false,
     variables: { fieldId },
   });
   const stored = data?.field?.attachments;
@@ -43,5 +43,5 @@ export const useFieldAttachments = (fieldId: number) => {
     [fieldId, run],
   );
 
-  return { attachments, error, isUpdating, loading, updateAttachments };
+  return { ...state, attachments, isUpdating, updateAttachments };
 };

@@ -11,6 +11,9 @@ export const UPDATE_FIELD: TypedDocumentNode<UpdateFieldMutation, UpdateFieldMut
       ok
       field {
         ...FieldDetail
+        crops {
+          ...CropYield
+        }
       }
     }
   }

@@ -2,6 +2,7 @@ import type { Geometry } from "geojson";
 import type { GetFieldCropsAndActivitiesQuery } from "@/collection/graphql/generated";
 import { findLatestActivity } from "./findLatestActivity";
 import { getGDDDefaults, type HeatRangeDefaults } from "./getGDDDefaults";
+import { listPlantings } from "./listPlantings";
 
 /** What a field's rain and heat of one crop year are measured by. Days are written YYYY-MM-DD. */
 export interface WeatherSummary extends HeatRangeDefaults {
@@ -25,8 +26,8 @@ export const buildSummaryData = (
   rawSummaryData: GetFieldCropsAndActivitiesQuery,
   cropYear: number,
 ): WeatherSummary => {
-  const { field, plantingActivities } = rawSummaryData;
-  const planting = findLatestActivity(plantingActivities ?? [], getReferenceDate(cropYear));
+  const { field } = rawSummaryData;
+  const planting = findLatestActivity(listPlantings(rawSummaryData), getReferenceDate(cropYear));
   const startOfCropYear = `${cropYear}-01-01`;
   return {
     ...getGDDDefaults(rawSummaryData),

@@ -1,5 +1,5 @@
-import type { GetFieldCropsAndActivitiesQuery } from "@/collection/graphql/generated";
 import { findLatestActivity } from "./findLatestActivity";
+import { listPlantings, type PlantedCrops } from "./listPlantings";
 
 /** Degrees Fahrenheit between which the field's crop grows. */
 export interface HeatRangeDefaults {
@@ -7,12 +7,11 @@ export interface HeatRangeDefaults {
   gddTceil?: number | null;
 }
 
-type Crops = Pick<GetFieldCropsAndActivitiesQuery, "crops" | "plantingActivities">;
-
 /** The heat range of the field's last crop; where several share the field, of the one planted last. */
-export const getGDDDefaults = ({ crops, plantingActivities }: Crops): HeatRangeDefaults => {
+export const getGDDDefaults = (source: PlantedCrops): HeatRangeDefaults => {
+  const { crops } = source;
   const planted =
-    crops.length > 1 ? findLatestActivity(plantingActivities ?? [], new Date())?.crop : undefined;
+    crops.length > 1 ? findLatestActivity(listPlantings(source), new Date())?.crop : undefined;
   const commodity = (planted ?? crops.at(-1))?.commodity;
   return commodity ? { gddTbase: commodity.gddTbase, gddTceil: commodity.gddTceil } : {};
 };

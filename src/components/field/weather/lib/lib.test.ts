@@ -20,6 +20,7 @@ const toCrop = (id: number, gddTbase: number | null, gddTceil: number | null = n
   id,
   acreage: 80,
   cropYear: 2021,
+  plantingDate: null,
   commodity: { id, gddTbase, gddTceil, name: `Crop ${id}` },
   field: { id: 7, name: "North Pivot" },
 });

@@ -1,6 +1,6 @@
 import { groupBy, orderBy } from "lodash-es";
-import { getActivityList, useActivityList } from "@/collection/graphql/activities";
-import { GET_FIELD_CROPS, useFieldCropsByField } from "@/collection/graphql/fieldCrops";
+import { useActivityList } from "@/collection/graphql/activities";
+import { useFieldCropsByField } from "@/collection/graphql/fieldCrops";
 import { useUnits } from "@/collection/graphql/units";
 import { ActivityEditorProvider } from "@/components/activity/list";
 import { useCropDialog } from "@/components/crop";
@@ -43,8 +43,10 @@ export const FieldActivities = ({ fieldId, year }: FieldActivitiesProps) => {
 
   const renderCrops = () => {
     if (!fieldCrops.length) {
-      if (crops.loading) return loading;
-      if (crops.error) return <FailedDetail query={GET_FIELD_CROPS} subject="The activities" />;
+      if (crops.isLoading) return loading;
+      if (crops.hasFailed) {
+        return <FailedDetail onRetry={crops.readAgain} subject="The activities" />;
+      }
       const cropYear = year ?? new Date().getFullYear();
       return (
         <BlankDetail onClick={() => createCrop(fieldId, { cropYear })}>
@@ -53,8 +55,8 @@ export const FieldActivities = ({ fieldId, year }: FieldActivitiesProps) => {
         </BlankDetail>
       );
     }
-    if ((list.loading && !activities) || (units.loading && !units.data)) return loading;
-    if (!activities) return <FailedDetail query={getActivityList} subject="The activities" />;
+    if (list.isLoading || (units.loading && !units.data)) return loading;
+    if (!activities) return <FailedDetail onRetry={list.readAgain} subject="The activities" />;
 
     const activitiesByCrop = groupBy(activities, ({ crop }) => crop.id);
     const newestFirst = orderBy(

@@ -15,7 +15,7 @@ import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { Body, Col, Row, Table } from "@/components/ro-ru/table";
 import { useViewType } from "@/hooks";
 import { addressOf } from "@/lib/addressOf";
-import { formatFullDay, formatWhole } from "@/lib/format";
+import { formatDose, formatFullDay } from "@/lib/format";
 import { History } from "@/lib/history";
 
 interface FieldActivitiesTableProps {
@@ -58,7 +58,7 @@ const Inputs = ({ inputs }: Pick<Activity, "inputs">) => {
       <Fragment key={id}>
         <span
           className={css(styles.input)}
-        >{`${product.name} (${formatWhole(amount)}${rate})`}</span>{" "}
+        >{`${product.name} (${formatDose(amount)}${rate})`}</span>{" "}
       </Fragment>
     );
   });

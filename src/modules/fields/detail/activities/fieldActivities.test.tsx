@@ -57,6 +57,7 @@ it("tells the day, the kind, the products and the state of the newest work, and 
   work(2, "DONE", [
     { amount: 1234.5, amountRate: "PER_ACRE" },
     { amount: 1234.5, amountRate: "TOTAL" },
+    { amount: 1.5, amountRate: "PER_ACRE" },
     { amount: null, amountRate: "TOTAL" },
   ]);
   work(1, "PLANNED", [], tilling);
@@ -68,7 +69,7 @@ it("tells the day, the kind, the products and the state of the newest work, and 
   expect(rows()).toEqual([
     [day(0), "", "--", "", "Planned"],
     [day(1), "", "Tilling", "", "Overdue"],
-    [day(2), "", "--", "Urea (1,235 lb / ac) Urea (1,235)", "Done"],
+    [day(2), "", "--", "Urea (1,235 lb / ac) Urea (1,235) Urea (1.5 lb / ac)", "Done"],
     [day(3), "", "--", "", "Cancelled"],
   ]);
   await user.click(screen.getByText("Hide 1 more..."));

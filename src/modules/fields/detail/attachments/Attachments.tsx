@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { getFieldAttachments, useFieldAttachments } from "@/collection/graphql/fields";
+import { useFieldAttachments } from "@/collection/graphql/fields";
 import { BlankDetail, FailedDetail } from "@/components/field/detail";
 import { fileClient } from "@/components/ra-di";
 import { FilePicture } from "@/components/ro-ru/attachments";
@@ -101,12 +101,14 @@ const AttachmentDisplay = ({ files, updateAttachments }: AttachmentDisplayProps)
 
 /** The newest files of a field. */
 export const Attachments = ({ fieldId }: { fieldId: number }) => {
-  const { attachments, error, loading, updateAttachments } = useFieldAttachments(fieldId);
+  const { attachments, updateAttachments, ...reading } = useFieldAttachments(fieldId);
   if (attachments.length > 0) {
     return <AttachmentDisplay files={attachments} updateAttachments={updateAttachments} />;
   }
-  if (loading) return <LoadingWrapper />;
-  if (error) return <FailedDetail query={getFieldAttachments} subject="The attachments" />;
+  if (reading.isLoading) return <LoadingWrapper />;
+  if (reading.hasFailed) {
+    return <FailedDetail onRetry={reading.readAgain} subject="The attachments" />;
+  }
   return (
     <AddFiles updateAttachments={updateAttachments}>
       {({ onClick }) => (

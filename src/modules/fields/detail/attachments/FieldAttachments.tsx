@@ -1,6 +1,6 @@
 import { useState } from "react";
-import { getFieldAttachments, useFieldAttachments } from "@/collection/graphql/fields";
-import { FailedDetail } from "@/components/field/detail";
+import { useFieldAttachments } from "@/collection/graphql/fields";
+import { BlankDetail, FailedDetail } from "@/components/field/detail";
 import { LoadingWrapper } from "@/components/ro-ru/feedback";
 import { Filters } from "@/components/ro-ru/filter-bar";
 import { useViewType } from "@/hooks";
@@ -12,15 +12,18 @@ import { useFilePreview } from "./useFilePreview";
 
 /** All files of a field. */
 export const FieldAttachments = ({ fieldId }: { fieldId: number }) => {
-  const { attachments, error, loading, updateAttachments } = useFieldAttachments(fieldId);
+  const { attachments, updateAttachments, ...reading } = useFieldAttachments(fieldId);
   const [order, setOrder] = useState(sortOptions[0]);
   const [selectedFile, setSelectedFile] = useState<FieldFile>();
   const [showPreview, preview] = useFilePreview();
   const viewType = useViewType();
 
   if (attachments.length === 0) {
-    if (loading) return <LoadingWrapper />;
-    return error ? <FailedDetail query={getFieldAttachments} subject="The attachments" /> : null;
+    if (reading.isLoading) return <LoadingWrapper />;
+    if (reading.hasFailed) {
+      return <FailedDetail onRetry={reading.readAgain} subject="The attachments" />;
+    }
+    return <BlankDetail>No attachments for this field</BlankDetail>;
   }
   const shared = {
     files: getSortedAttachments(attachments, order.value),

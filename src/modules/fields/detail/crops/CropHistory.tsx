@@ -1,5 +1,5 @@
 import { groupBy, range } from "lodash-es";
-import { GET_FIELD_CROPS, useFieldCropsByField } from "@/collection/graphql/fieldCrops";
+import { useFieldCropsByField } from "@/collection/graphql/fieldCrops";
 import { useCropDialog } from "@/components/crop";
 import { FailedDetail } from "@/components/field/detail";
 import { Button } from "@/components/ro-ru/button";
@@ -28,12 +28,13 @@ const listYears = (cropYears: number[], year?: number) => {
 export const CropHistory = ({ fieldId, showAll = false, year }: CropHistoryProps) => {
   const [{ createCrop, editCrop }, cropDialog] = useCropDialog();
   const shownYear = showAll ? undefined : year;
-  const { error, fieldCrops, loading } = useFieldCropsByField({ fieldId, year: shownYear });
+  const reading = useFieldCropsByField({ fieldId, year: shownYear });
+  const { fieldCrops } = reading;
   const hasCrops = fieldCrops.length > 0;
 
   const renderCrops = () => {
-    if (loading && !hasCrops) return <LoadingWrapper />;
-    if (error && !hasCrops) return <FailedDetail query={GET_FIELD_CROPS} subject="The crops" />;
+    if (reading.isLoading) return <LoadingWrapper />;
+    if (reading.hasFailed) return <FailedDetail onRetry={reading.readAgain} subject="The crops" />;
     if (shownYear && !hasCrops) {
       return (
         <div className={kitStyleSheet.css(blank)}>

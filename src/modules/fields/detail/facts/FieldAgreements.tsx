@@ -1,4 +1,4 @@
-import { getAgreements, useAgreements } from "@/collection/graphql/agreements";
+import { useAgreements } from "@/collection/graphql/agreements";
 import { AgreementRowSubtype } from "@/components/agreement";
 import { FailedDetail } from "@/components/field/detail";
 import { Button } from "@/components/ro-ru/button";
@@ -13,13 +13,12 @@ const { heading } = kitStyleSheet.create({
 });
 
 const AgreementList = ({ fieldId }: { fieldId: number }) => {
-  const { agreements, error } = useAgreements([fieldId]);
-  const hasFailed = Boolean(error) && !agreements;
+  const { agreements, hasFailed, readAgain } = useAgreements([fieldId]);
   if (!hasFailed && !agreements?.length) return null;
   return (
     <>
       <h3 className={kitStyleSheet.css(heading)}>AGREEMENTS</h3>
-      {hasFailed && <FailedDetail query={getAgreements} subject="The agreements" />}
+      {hasFailed && <FailedDetail onRetry={readAgain} subject="The agreements" />}
       {agreements?.map((agreement) => {
         const { agreementSummary, id, maturityDate } = agreement;
         const expiry = maturityDate && `Expires on ${formatDate(maturityDate)}`;

@@ -1,9 +1,8 @@
-import { useQuery } from "@apollo/client/react";
 import type { Geometry } from "geojson";
 import { capitalize } from "lodash-es";
-import { marketingClient } from "@/collection/graphql/clients";
 import { GET_FIELD } from "@/collection/graphql/fields";
 import { useUnits } from "@/collection/graphql/units";
+import { useReading } from "@/collection/graphql/useReading";
 import { FailedDetail } from "@/components/field/detail";
 import { Spacing } from "@/components/ro-ru/constants";
 import { Definition, DefinitionList } from "@/components/ro-ru/display";
@@ -30,17 +29,16 @@ const describePlace = (centroid: Geometry | null) => {
 
 /** What is recorded of a field. */
 export const FieldDetailsTable = ({ fieldId, onAddLandValue }: FieldDetailsTableProps) => {
-  const { data, loading } = useQuery(GET_FIELD, {
-    client: marketingClient,
-    fetchPolicy: "cache-and-network",
+  const { data, isLoading, readAgain } = useReading(GET_FIELD, {
+    keepsFormer: false,
     variables: { fieldId },
   });
   const { findEnumValue } = useUnits();
   const hasMachineData = useEnterpriseFeature("machine_data");
   const hasImport = useReleaseFeature("manual-import");
   const field = data?.field;
-  if (!field && loading) return <LoadingWrapper />;
-  if (!field) return <FailedDetail query={GET_FIELD} subject="The field's details" />;
+  if (isLoading) return <LoadingWrapper />;
+  if (!field) return <FailedDetail onRetry={readAgain} subject="The field's details" />;
 
   const { county, section, source, township } = field;
   return (

@@ -1,10 +1,6 @@
 import dayjs from "dayjs";
 import { useMemo } from "react";
-import {
-  GET_FIELD_LAYERS,
-  sanitizeImagery,
-  useImageryLayers,
-} from "@/collection/graphql/fieldLayers";
+import { sanitizeImagery, useImageryLayers } from "@/collection/graphql/fieldLayers";
 import type { FieldLayerFragment } from "@/collection/graphql/generated";
 import { DetailsWidget, FailedDetail } from "@/components/field/detail";
 import { ImageryBlankSlate } from "@/components/field/ImageryBlankSlate";
@@ -85,7 +81,10 @@ const LatestPicture = ({ record, url }: { record: FieldLayerFragment; url: strin
 
 /** A field as satellites have seen it lately. */
 export const SatelliteImagery = ({ acreage, fieldId, year }: SatelliteImageryProps) => {
-  const { error, imageryLayers, loading } = useImageryLayers({ ...getPeriod(year), fieldId });
+  const { error, imageryLayers, loading, readAgain } = useImageryLayers({
+    ...getPeriod(year),
+    fieldId,
+  });
   const [latest, ...recent] = imageryLayers.slice(-limit).reverse();
   const getUrl = (id?: number) => addressOf.fieldLayers(fieldId, { type: "imagery", id });
   const { css } = kitStyleSheet;
@@ -93,7 +92,7 @@ export const SatelliteImagery = ({ acreage, fieldId, year }: SatelliteImageryPro
   const renderBody = () => {
     // As high as a picture with its caption, so that what follows stays where it is.
     if (loading) return <LoadingWrapper minHeight={380} />;
-    if (error) return <FailedDetail subject="The satellite pictures" query={GET_FIELD_LAYERS} />;
+    if (error) return <FailedDetail onRetry={readAgain} subject="The satellite pictures" />;
     if (!latest && acreage > TOO_BIG_ACREAGE) {
       return (
         <BlankSlate>

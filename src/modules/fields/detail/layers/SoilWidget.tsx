@@ -1,5 +1,5 @@
 import { useMemo } from "react";
-import { GET_FIELD_LAYERS, useSoilLayers } from "@/collection/graphql/fieldLayers";
+import { useSoilLayers } from "@/collection/graphql/fieldLayers";
 import type { BasicFieldFragment, FieldLayerFragment } from "@/collection/graphql/generated";
 import { BlankDetail, DetailsWidget, FailedDetail } from "@/components/field/detail";
 import { BasicFieldMap } from "@/components/field/map";
@@ -55,7 +55,7 @@ const NoSoil = ({ field }: { field: BasicFieldFragment }) => {
 
 /** What a field's ground is made of. */
 export const SoilWidget = ({ field }: { field: BasicFieldFragment }) => {
-  const { error, loading, soilLayers } = useSoilLayers({ fieldId: field.id });
+  const { error, loading, readAgain, soilLayers } = useSoilLayers({ fieldId: field.id });
   const survey = soilLayers.at(0);
   const soil = useMemo(() => survey && summarize(survey), [survey]);
   const url = addressOf.fieldLayers(field.id, { type: "soil.ssurgo" });
@@ -63,7 +63,7 @@ export const SoilWidget = ({ field }: { field: BasicFieldFragment }) => {
 
   const renderBody = () => {
     if (loading) return <LoadingWrapper />;
-    if (error) return <FailedDetail subject="The soils" query={GET_FIELD_LAYERS} />;
+    if (error) return <FailedDetail onRetry={readAgain} subject="The soils" />;
     if (!soil?.groups.length || !field.geometry) return <NoSoil field={field} />;
     return (
       <Row>

@@ -1,6 +1,7 @@
 import { orderBy } from "lodash-es";
 import { useState } from "react";
-import { getNodeCrops, type NodeCrop, useFieldCrops } from "@/collection/graphql/fieldCrops";
+import { useCommodities } from "@/collection/graphql/commodities";
+import { type NodeCrop, useFieldCrops } from "@/collection/graphql/fieldCrops";
 import { InventoryTransactionsCollection } from "@/collection/inventory_transactions";
 import { BlankDetail, FailedDetail, ListWrapper } from "@/components/field/detail";
 import { InventoryTransaction, LoadRow, StorageRecords } from "@/components/load";
@@ -90,19 +91,22 @@ const AllLoads = ({ crops, onLog }: LoadListProps) => {
 
 /** The grain that has left a field. */
 export const Loads = ({ fieldId, year }: LoadsProps) => {
-  const { error, getCropsForField, loading } = useFieldCrops({ fieldId });
+  const commodities = useCommodities();
+  const fieldCrops = useFieldCrops({ fieldId });
   const [draft, setDraft] = useState<{ commodity_id?: number; source_id?: number }>();
   const crops = orderBy(
-    getCropsForField(fieldId),
+    fieldCrops.getCropsForField(fieldId),
     ["cropYear", ({ commodity }) => commodity.name],
     ["desc", "asc"],
   );
   const log = (crop?: NodeCrop) =>
     setDraft(crop ? { commodity_id: crop.commodity.id, source_id: crop.inventoryNodeId } : {});
-  if (error) return <FailedDetail query={getNodeCrops} subject="The loads" />;
   return (
     <>
-      <StorageRecords isLoading={loading}>
+      <StorageRecords
+        drawFailure={(readAgain) => <FailedDetail onRetry={readAgain} subject="The loads" />}
+        needs={[commodities, fieldCrops]}
+      >
         {year ? (
           <YearLoads crops={crops.filter(({ cropYear }) => cropYear === year)} onLog={log} />
         ) : (

@@ -1,8 +1,7 @@
-import { useQuery } from "@apollo/client/react";
-import { marketingClient } from "@/collection/graphql/clients";
-import { GET_FIELD_CROPS, useYearFieldCrops } from "@/collection/graphql/fieldCrops";
+import { useYearFieldCrops } from "@/collection/graphql/fieldCrops";
 import type { BasicNoteFragment } from "@/collection/graphql/generated";
 import { getAllNotes } from "@/collection/graphql/notes";
+import { useReading } from "@/collection/graphql/useReading";
 import { BlankDetail, FailedDetail, ListWrapper } from "@/components/field/detail";
 import { getNoteYear, NoteCard, NoteGrid } from "@/components/note";
 import { Button } from "@/components/ro-ru/button";
@@ -25,21 +24,17 @@ const { add } = kitStyleSheet.create({ add: { marginTop: Spacing.regular } });
 /** What was seen on a field. */
 export const ScoutingNotes = ({ fieldId, fieldName, year }: ScoutingNotesProps) => {
   const isPhone = useViewType() === "mobile";
-  const { data, loading } = useQuery(getAllNotes, {
-    client: marketingClient,
-    fetchPolicy: "cache-and-network",
-  });
+  const { data, isLoading, readAgain } = useReading(getAllNotes);
   const crops = useYearFieldCrops(year);
   const addUrl = addressOf.newNote(fieldId);
 
-  if (!data) {
-    return loading ? <LoadingWrapper /> : <FailedDetail query={getAllNotes} subject="The notes" />;
-  }
+  if (isLoading) return <LoadingWrapper />;
+  if (!data) return <FailedDetail onRetry={readAgain} subject="The notes" />;
   const ofField = data.notes.filter((note) => note.fieldId === fieldId);
   const needsCrops = Boolean(year) && ofField.some(({ cropId }) => cropId);
-  if (needsCrops && !crops.crops.length) {
-    if (crops.loading) return <LoadingWrapper />;
-    if (crops.error) return <FailedDetail query={GET_FIELD_CROPS} subject="The notes" />;
+  if (needsCrops && crops.isLoading) return <LoadingWrapper />;
+  if (needsCrops && crops.hasFailed) {
+    return <FailedDetail onRetry={crops.readAgain} subject="The notes" />;
   }
 
   const notes = year

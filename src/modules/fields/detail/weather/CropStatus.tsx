@@ -1,6 +1,4 @@
 import { lazy, Suspense, useContext, useMemo, useState } from "react";
-import { restClient } from "@/collection/graphql/clients";
-import { getHeatHistory, getRainfallHistory } from "@/collection/graphql/weather";
 import { FailedDetail } from "@/components/field/detail";
 import {
   FieldHeatContext,
@@ -74,9 +72,12 @@ const useCropStatus = (fieldId: number, aspect: WeatherAspect) => {
   );
   return {
     data,
-    hasFailed: Boolean(history.error ?? summary.error) && !history.data,
+    hasFailed: summary.hasFailed || Boolean(history.error && !history.data),
     isPlanted: summary.data.hasPlantedInYear,
-    loading: history.loading || (summary.loading && !history.data),
+    loading: history.loading || summary.isLoading,
+    // The field's place must be known before its weather can be asked for.
+    readAgain: (): Promise<unknown> =>
+      summary.hasFailed ? summary.readAgain() : history.refetch(),
     year,
   };
 };
@@ -85,20 +86,17 @@ const useCropStatus = (fieldId: number, aspect: WeatherAspect) => {
 export const CropStatus = ({ aspect, fieldId, fieldName }: CropStatusProps) => {
   const [type, setType] = useState<ChartType>("cumulative");
   const [period, setPeriod] = useState<ChartPeriod>("full");
-  const { data, hasFailed, isPlanted, loading, year } = useCropStatus(fieldId, aspect);
+  const { data, hasFailed, isPlanted, loading, readAgain, year } = useCropStatus(fieldId, aspect);
   const hasReadings = data.daily.length > 0;
 
-  if (hasFailed && !loading) {
-    const query = aspect === "gdd" ? getHeatHistory : getRainfallHistory;
-    return <FailedDetail client={restClient} query={query} subject="The weather" />;
-  }
+  if (hasFailed) return <FailedDetail onRetry={readAgain} subject="The weather" />;
   return (
     <>
       <ErrorBoundary fallback={<ErrorComponent compact />}>
         <PlantingBanner fieldId={fieldId} isNeeded={isPlanted === false} year={year} />
         <div className={kitStyleSheet.css(controls)}>
           {hasReadings && <SegmentedControl onChange={setType} options={chartTypes} value={type} />}
-          {type === "daily" && !loading && !data.daily.at(-1)?.total && (
+          {(type === "daily" || !hasReadings) && !loading && !data.daily.at(-1)?.total && (
             <span>
               {aspectTexts[aspect].nothing} on {fieldName} for {year}
             </span>

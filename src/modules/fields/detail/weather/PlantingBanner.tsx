@@ -10,7 +10,7 @@ import { Button } from "@/components/ro-ru/button";
 import { GreyColors } from "@/components/ro-ru/colors";
 import { BorderRadius, Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import { useBoolean } from "@/hooks";
+import { useBoolean, usePermissions } from "@/hooks";
 
 interface PlantingBannerProps {
   fieldId: number;
@@ -40,6 +40,7 @@ const getActivityDateString = (year: number): string =>
 export const PlantingBanner = ({ fieldId, isNeeded, year }: PlantingBannerProps) => {
   const [{ createCrop }, cropDialog] = useCropDialog();
   const [isPlanting, { on: startPlanting, off: endPlanting }] = useBoolean();
+  const { canWrite } = usePermissions();
   const [newCrop, setNewCrop] = useState<FieldCropFragment>();
   const { data, refetch } = useQuery(getFieldCropsAndActivities, {
     client: marketingClient,
@@ -70,7 +71,7 @@ export const PlantingBanner = ({ fieldId, isNeeded, year }: PlantingBannerProps)
   };
   return (
     <>
-      {isNeeded && data && (
+      {isNeeded && data && canWrite(crop ? "activities" : "fields") && (
         <div className={kitStyleSheet.css(banner)}>
           <p>
             Add a {year} {crop ? "planting" : "crop"} to this field to see more accurate rainfall

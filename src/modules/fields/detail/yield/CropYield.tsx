@@ -5,11 +5,18 @@ import type { YieldCrop } from "./getAverageYieldData";
 import { YieldInfo } from "./YieldInfo";
 import { YieldMap } from "./YieldMap";
 
+/** How it stands with the field's yield maps. */
+export interface YieldMaps {
+  error?: Error;
+  loading: boolean;
+  readAgain: () => Promise<unknown>;
+}
+
 interface CropYieldProps {
-  areMapsLoading: boolean;
   crop: YieldCrop;
   fieldId: number;
   layer?: FieldLayerFragment;
+  maps: YieldMaps;
 }
 
 const styles = kitStyleSheet.create({
@@ -21,7 +28,7 @@ const styles = kitStyleSheet.create({
 });
 
 /** One crop's yield, on a map and in figures. */
-export const CropYield = ({ areMapsLoading, crop, fieldId, layer }: CropYieldProps) => {
+export const CropYield = ({ crop, fieldId, layer, maps }: CropYieldProps) => {
   const { css } = kitStyleSheet;
   return (
     <section className={css(styles.crop)}>
@@ -30,10 +37,14 @@ export const CropYield = ({ areMapsLoading, crop, fieldId, layer }: CropYieldPro
       </h3>
       <div className={css(styles.columns)}>
         <div className={css(styles.map)}>
-          <YieldMap fieldId={fieldId} isLoading={areMapsLoading} layer={layer} />
+          <YieldMap
+            fieldId={fieldId}
+            isUnknown={maps.loading || Boolean(maps.error)}
+            layer={layer}
+          />
         </div>
         <div className={css(styles.info)}>
-          {areMapsLoading ? "loading..." : <YieldInfo crop={crop} layer={layer} />}
+          {maps.loading ? "loading..." : <YieldInfo crop={crop} layer={layer} maps={maps} />}
         </div>
       </div>
     </section>

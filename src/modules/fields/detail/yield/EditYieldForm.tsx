@@ -37,9 +37,12 @@ export const EditYieldForm = ({ crop, onClose, onSave, yieldAmount }: EditYieldF
   const [typed, setTyped] = useState<string>();
   const [rate, setRate] = useState<CropYieldRate>(crop.yieldStoredRate ?? "PER_ACRE");
   const { bushelSize, defaultYieldUnit } = crop.commodity;
-  const [unit, setUnit] = useState<CropYieldUnit>(
-    crop.yieldStoredUnit ?? (isYieldUnit(defaultYieldUnit) ? defaultYieldUnit : "BUSHEL"),
-  );
+  const isOffered = (unit: string) => unit !== "BUSHEL" || Boolean(bushelSize);
+  const [unit, setUnit] = useState<CropYieldUnit>(() => {
+    const usual = crop.yieldStoredUnit ?? defaultYieldUnit;
+    if (isYieldUnit(usual) && isOffered(usual)) return usual;
+    return bushelSize ? "BUSHEL" : "POUND";
+  });
   const amount = typed === undefined ? formerAmount : Number(typed);
   const isComplete = typed?.trim() !== "" && Number.isFinite(amount);
 
@@ -53,7 +56,7 @@ export const EditYieldForm = ({ crop, onClose, onSave, yieldAmount }: EditYieldF
   };
 
   const units = (findEnumByName("CropYieldUnit") ?? [])
-    .filter(({ data }) => data !== "BUSHEL" || bushelSize)
+    .filter(({ data }) => isOffered(data))
     .map(({ data, display }) => ({ label: display, value: data }));
   const rates = (findEnumByName("CropYieldRate") ?? []).map(({ data, display }) => ({
     label: display === "total" ? display : `/ ${display}`,

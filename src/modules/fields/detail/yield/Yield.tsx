@@ -1,8 +1,7 @@
-import { useQuery } from "@apollo/client/react";
 import { orderBy } from "lodash-es";
-import { marketingClient } from "@/collection/graphql/clients";
 import { getFieldCropsWithYield } from "@/collection/graphql/fieldCrops";
 import { useYieldLayers } from "@/collection/graphql/fieldLayers";
+import { useReading } from "@/collection/graphql/useReading";
 import { useCropDialog } from "@/components/crop";
 import { BlankDetail, FailedDetail, ListWrapper } from "@/components/field/detail";
 import { LoadingWrapper } from "@/components/ro-ru/feedback";
@@ -17,15 +16,15 @@ interface YieldProps {
 /** What the crops of a field have yielded. Before the year's first crop, those of the year before. */
 export const Yield = ({ fieldId, year }: YieldProps) => {
   const [{ createCrop }, cropDialog] = useCropDialog();
-  const { data, error, loading, previousData } = useQuery(getFieldCropsWithYield, {
-    client: marketingClient,
+  const { data, hasFailed, isLoading, readAgain } = useReading(getFieldCropsWithYield, {
     // A crop that the server can't reckon with leaves the others whole.
     errorPolicy: "all",
+    keepsFormer: false,
     variables: { fields: [fieldId], ...(year && { years: [year, year - 1] }) },
   });
-  const { loading: areMapsLoading, yieldLayers } = useYieldLayers({ fieldId });
+  const maps = useYieldLayers({ fieldId });
 
-  const known = (data ?? previousData)?.fieldCrops ?? [];
+  const known = data?.fieldCrops ?? [];
   const ofYear = known.filter(({ cropYear }) => cropYear === year);
   const crops = orderBy(
     ofYear.length ? ofYear : known,
@@ -35,8 +34,8 @@ export const Yield = ({ fieldId, year }: YieldProps) => {
 
   const renderCrops = () => {
     if (!crops.length) {
-      if (loading) return <LoadingWrapper />;
-      if (error) return <FailedDetail query={getFieldCropsWithYield} subject="The yields" />;
+      if (isLoading) return <LoadingWrapper />;
+      if (hasFailed) return <FailedDetail onRetry={readAgain} subject="The yields" />;
       return (
         <BlankDetail onClick={() => createCrop(fieldId)}>
           <span>Add a crop to record yield</span>
@@ -49,10 +48,10 @@ export const Yield = ({ fieldId, year }: YieldProps) => {
           displayed.map((crop) => (
             <CropYield
               key={crop.id}
-              areMapsLoading={areMapsLoading}
               crop={crop}
               fieldId={fieldId}
-              layer={yieldLayers.find((layer) => layer.crop?.id === crop.id)}
+              layer={maps.yieldLayers.find((layer) => layer.crop?.id === crop.id)}
+              maps={maps}
             />
           ))
         }

@@ -4,14 +4,22 @@ import { useFieldCropMutations } from "@/collection/graphql/fieldCrops";
 import type { FieldLayerFragment } from "@/collection/graphql/generated";
 import { useUnits } from "@/collection/graphql/units";
 import { InventoryTransactionsCollection as Loads } from "@/collection/inventory_transactions";
+import { FailedDetail } from "@/components/field/detail";
 import { InventoryTransaction } from "@/components/load";
 import { Button } from "@/components/ro-ru/button";
 import { UIColors } from "@/components/ro-ru/colors";
 import { Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import { useAsyncFn, useBoolean, useCollectionChanges, useEnterpriseFeature } from "@/hooks";
+import {
+  useAsyncFn,
+  useBoolean,
+  useCollectionChanges,
+  useEnterpriseFeature,
+  usePermissions,
+} from "@/hooks";
 import { addressOf } from "@/lib/addressOf";
 import { roundDecimal } from "@/lib/decimal";
+import type { YieldMaps } from "./CropYield";
 import { EditYieldForm } from "./EditYieldForm";
 import { declaredYield, getAverageYieldData, type YieldCrop } from "./getAverageYieldData";
 import { getGrainUnit, getUnitCopy, isYieldUnit } from "./yieldUnits";
@@ -19,6 +27,7 @@ import { getGrainUnit, getUnitCopy, isYieldUnit } from "./yieldUnits";
 interface YieldInfoProps {
   crop: YieldCrop;
   layer?: FieldLayerFragment;
+  maps: YieldMaps;
 }
 
 const styles = kitStyleSheet.create({
@@ -37,24 +46,26 @@ const Action = ({ children, onClick }: { children: ReactNode; onClick: () => voi
 );
 
 /** What a crop has yielded, where that comes from, and the ways to correct it. */
-export const YieldInfo = ({ crop, layer }: YieldInfoProps) => {
+export const YieldInfo = ({ crop, layer, maps }: YieldInfoProps) => {
   useCollectionChanges(collections);
+  const hasLoads = useEnterpriseFeature("legacy_storage_and_loads");
+  const maySeeLoads = usePermissions().canRead("scale_tickets") && hasLoads === true;
   useEffect(() => {
     // Without the loads, the other sources tell.
-    Loads.prime().catch(() => {});
-  }, []);
+    if (maySeeLoads) Loads.prime().catch(() => {});
+  }, [maySeeLoads]);
   const { declareYield } = useFieldCropMutations();
-  const hasLoads = useEnterpriseFeature("legacy_storage_and_loads");
   const { findEnumValue } = useUnits();
   const [isEditing, { on: openForm, off: closeForm }] = useBoolean();
   const [isLogging, { on: openLoad, off: closeLoad }] = useBoolean();
   const [, remove] = useAsyncFn(() => declareYield(crop.id, null), [crop.id, declareYield]);
 
   const { acreage, commodity } = crop;
-  const unit = commodity.defaultYieldUnit;
-  const loadsData = Loads.getLoadsData(crop, getGrainUnit(unit));
+  const loadsData = Loads.getLoadsData(crop, getGrainUnit(commodity.defaultYieldUnit));
   const summary = getAverageYieldData(crop, layer, loadsData);
   const { avgMoisture, source, uploadDate, yieldAmount } = summary;
+  // A declared yield has a unit of its own where the usual one can't be reckoned with.
+  const unit = (source === declaredYield && crop.yieldUnit) || commodity.defaultYieldUnit;
 
   if (isEditing) {
     return (
@@ -70,6 +81,12 @@ export const YieldInfo = ({ crop, layer }: YieldInfoProps) => {
   const load = { commodity_id: commodity.id, source_id: crop.inventoryNodeId };
   const loadWindow = isLogging && <InventoryTransaction load={load} onClose={closeLoad} />;
   const { css } = kitStyleSheet;
+  const areLoadsUnread = maySeeLoads && Loads.isUnread;
+  if (!yieldAmount && (maps.error || areLoadsUnread)) {
+    const readAgain = () =>
+      Promise.all([maps.error && maps.readAgain(), areLoadsUnread && Loads.fetch()]);
+    return <FailedDetail onRetry={readAgain} subject="The yield" />;
+  }
   if (!yieldAmount) {
     return (
       <>

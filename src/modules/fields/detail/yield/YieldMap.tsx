@@ -9,7 +9,8 @@ import { Yield as YieldRaster } from "@/lib/map";
 
 interface YieldMapProps {
   fieldId: number;
-  isLoading: boolean;
+  /** Whether there is a map. */
+  isUnknown: boolean;
   layer?: FieldLayerFragment;
 }
 
@@ -52,10 +53,10 @@ const useYieldPicture = (layer?: FieldLayerFragment) => {
 };
 
 /** How much each spot of a crop has yielded, or the way to tell. */
-export const YieldMap = ({ fieldId, isLoading, layer }: YieldMapProps) => {
+export const YieldMap = ({ fieldId, isUnknown, layer }: YieldMapProps) => {
   const { picture, place } = useYieldPicture(layer);
   const look = kitStyleSheet.css(box);
-  if (isLoading) return <span className={look} />;
+  if (isUnknown) return <span className={look} />;
   if (!layer) {
     return (
       <Link className={look} href={addressOf.settings("data/yieldData")}>

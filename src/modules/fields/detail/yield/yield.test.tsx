@@ -1,7 +1,8 @@
 import { type Farm, openFarm } from "@test/farm";
 import { renderScreen } from "@test/render";
-import { screen, waitFor } from "@testing-library/react";
+import { act, screen, waitFor } from "@testing-library/react";
 import { beforeEach, describe, expect, it } from "vitest";
+import { useFieldCropMutations } from "@/collection/graphql/fieldCrops";
 import { getAverageYieldData } from "./getAverageYieldData";
 import { Yield } from "./Yield";
 
@@ -58,5 +59,50 @@ describe("on the page", () => {
 
     await user.click(screen.getByRole("button", { name: "remove" }));
     await waitFor(() => expect(screen.queryByText(/declared yield/)).toBeNull());
+  });
+
+  const grow = (values: object) => {
+    const records = farm.records();
+    const [field] = records.list("Field", { name: "Seed Plot" });
+    const crop = { acreage: 10, cropYear: lastYear, field: field.id, geometry: null, ...values };
+    return { crop: records.create("Crop", crop), fieldId: field.id as number };
+  };
+
+  it("follows the crop's acres", async () => {
+    const [corn] = farm.records().list("Commodity", { name: "Corn" });
+    const { crop, fieldId } = grow({
+      ...{ commodity: corn.id, yieldStoredAmount: 200 },
+      ...{ yieldStoredRate: "PER_ACRE", yieldStoredUnit: "BUSHEL" },
+    });
+    renderScreen(<Yield fieldId={fieldId} year={lastYear} />);
+    await screen.findByText(/2000.0 bushels/);
+    await act(() => useFieldCropMutations().updateFieldCrop({ acreage: 8, id: crop.id }));
+    expect(await screen.findByText(/1600.0 bushels/)).toBeDefined();
+  });
+
+  it("can be declared for a crop without a bushel weight", async () => {
+    const [unknown] = farm.records().list("Commodity", { name: "Unknown" });
+    const { fieldId } = grow({ commodity: unknown.id });
+    const { user } = renderScreen(<Yield fieldId={fieldId} year={lastYear} />);
+    await user.click(await screen.findByRole("button", { name: "set yield manually" }));
+    const input = screen.getByRole("textbox", { name: "Yield" });
+    await user.clear(input);
+    await user.type(input, "1200");
+    await user.click(screen.getByRole("button", { name: "Save" }));
+    expect((await screen.findByText("1200.0")).parentElement?.textContent).toBe(
+      "1200.0 lbs/ac (12000.0 pounds)",
+    );
+  });
+
+  it("isn't denied while the yield maps can't be read", async () => {
+    const [corn] = farm.records().list("Commodity", { name: "Corn" });
+    const { fieldId } = grow({ commodity: corn.id });
+    const mend = farm.fail("GetFieldLayers");
+    const { user } = renderScreen(<Yield fieldId={fieldId} year={lastYear} />);
+    await screen.findByText("The yield could not be loaded.");
+    expect(screen.queryByText("Upload Yield")).toBeNull();
+    mend();
+    await user.click(screen.getByRole("button", { name: "Try again" }));
+    expect(await screen.findByText("No yield for this crop", { exact: false })).toBeDefined();
   });
 });
