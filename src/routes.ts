@@ -21,7 +21,7 @@ export const ROUTES: Record<string, () => Promise<Module>> = {
   land_costs: placeholder,
   loads: () => import("@/modules/loads"),
   map: () => import("@/modules/map"),
-  marketing: placeholder,
+  marketing: () => import("@/modules/marketing"),
   notes: () => import("@/modules/notes"),
   other_expenses: placeholder,
   other_revenue: placeholder,

@@ -122,10 +122,11 @@ export const getBrokerageGainLoss = (crop: MarketedCropRecord, records: Records)
   );
 };
 
+/** How much of a crop is under contract, in whole percents. */
 export const getProductionStats = (crop: MarketedCropRecord, records: Records) => {
   const production = crop.acresPlanted * crop.averageYield;
   const describe = (quantity: number) => ({
-    percentage: production ? round((100 * quantity) / production) : 0,
+    percentage: production ? round((100 * quantity) / production, 0) : 0,
     quantity: round(quantity),
   });
   const { cash, futures, options } = listContracts(crop, records);

@@ -1,11 +1,13 @@
 import type { MarketedCropFragment } from "@/collection/graphql/generated";
 import { loadModal } from "@/components/ro-ru/modal";
 import { useMarketingPageContext } from "../page-context/MarketingPageContext";
-import type { OpenedCrop } from "./OpenedCrop";
+import type { KnownCrop, OpenedCrop } from "./OpenedCrop";
 
 interface CropEditModalProps {
-  /** The farm's plans of the year; outside the marketing overview, the first one is shown. */
-  marketedCrops: readonly OpenedCrop[];
+  /** The plan to change, or what a new one begins with. The marketing overview knows it by itself. */
+  marketedCrop?: OpenedCrop;
+  /** The farm's plans of the year. Null while they are loading. */
+  marketedCrops?: readonly KnownCrop[] | null;
   /** Called outside the overview, which closes the window itself. */
   onClose?: () => void;
   /** Called in place of the closing. */
@@ -16,6 +18,7 @@ const CropModal = loadModal(async () => (await import("./CropForm")).CropForm);
 
 /** The window in which a marketing plan is made or changed. */
 export const CropEditModal = ({
+  marketedCrop = {},
   marketedCrops,
   onClose = () => {},
   onSaveSuccess,
@@ -24,7 +27,7 @@ export const CropEditModal = ({
   const close = page.closeCropEditModal ?? onClose;
   return (
     <CropModal
-      marketedCrop={page.marketedCropModalData ?? marketedCrops[0] ?? {}}
+      marketedCrop={page.marketedCropModalData ?? marketedCrop}
       marketedCrops={marketedCrops}
       onClose={close}
       onSaveSuccess={onSaveSuccess ?? close}

@@ -9,13 +9,13 @@ import type { RecordRequests } from "@/lib/saving";
 import { CropFormFieldset } from "./CropFormFieldset";
 import { type CheckedCrop, CropFormSchema } from "./cropFormSchema";
 import { buildDefaultMarketedCrop, sanitizeMarketedCrop } from "./cropValues";
-import { isStoredCrop, type OpenedCrop } from "./OpenedCrop";
+import { isStoredCrop, type KnownCrop, type OpenedCrop } from "./OpenedCrop";
 
 interface CropFormProps {
   /** A plan to change, or what a new one begins with. */
   marketedCrop: OpenedCrop;
   /** The farm's plans of the year. Null while they are loading. */
-  marketedCrops?: readonly OpenedCrop[] | null;
+  marketedCrops?: readonly KnownCrop[] | null;
   onClose: () => void;
   onSaveSuccess: (crop: MarketedCropFragment) => void;
 }

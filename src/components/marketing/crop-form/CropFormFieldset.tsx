@@ -14,7 +14,7 @@ import { isFieldsRequired, isPricedByExchange } from "./cropFormSchema";
 import type { ChangeCrop, CropFormValues } from "./cropValues";
 import { FieldInfo } from "./FieldInfo";
 import { MarketedCropFieldInput } from "./MarketedCropFieldInput";
-import type { OpenedCrop } from "./OpenedCrop";
+import type { KnownCrop } from "./OpenedCrop";
 import { useFieldRecords } from "./useFieldRecords";
 
 interface CropFormFieldsetProps {
@@ -22,7 +22,7 @@ interface CropFormFieldsetProps {
   /** The edited plan; none for a new one. */
   id?: number;
   /** The farm's plans of the year. Null while they are loading. */
-  marketedCrops: readonly OpenedCrop[] | null;
+  marketedCrops: readonly KnownCrop[] | null;
 }
 
 const { rows } = kitStyleSheet.create({ rows: { display: "contents" } });

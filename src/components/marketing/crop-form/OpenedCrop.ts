@@ -13,6 +13,12 @@ export type CropSeed = Partial<Omit<PartialCrop, "__typename" | "commodity">> & 
   commodity?: CommodityFragment | null;
 };
 
+/** One of the crops that a plan is checked against. */
+export interface KnownCrop {
+  id?: number;
+  commodity?: { id: number } | null;
+}
+
 /** A stored marketing plan, or the beginning of a new one. */
 export type OpenedCrop = CropSeed | MarketedCropFragment;
 

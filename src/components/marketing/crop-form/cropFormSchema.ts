@@ -5,6 +5,7 @@ import type {
   ProductionCostUnit,
 } from "@/collection/graphql/generated";
 import { nanTransform } from "@/lib/validation";
+import type { KnownCrop } from "./OpenedCrop";
 
 /** Stands where no category is chosen yet. */
 export const NO_CATEGORY = "SELECT";
@@ -12,7 +13,7 @@ export const NO_CATEGORY = "SELECT";
 /** What the rules ask for beside the form's own values. */
 export interface CropFormContext {
   /** The farm's plans of the year, and what could be planned. */
-  marketedCrops: readonly { id?: number; commodity?: { id: number } | null }[];
+  marketedCrops: readonly KnownCrop[];
   /** The edited plan; none for a new one. */
   id?: number;
 }

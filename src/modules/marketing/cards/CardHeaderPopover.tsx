@@ -1,0 +1,39 @@
+import type { MarketedCropFragment } from "@/collection/graphql/generated";
+import { useMarketingPageContext } from "@/components/marketing";
+import { type OptionShape, PopoverButton } from "@/components/ro-ru/button";
+import { usePermissions } from "@/hooks";
+import { History } from "@/lib/history";
+
+interface CardHeaderPopoverProps {
+  marketedCrop: MarketedCropFragment;
+  onDeleteRequest: () => void;
+}
+
+/** What can be done with a marketed crop. */
+export const CardHeaderPopover = ({ marketedCrop, onDeleteRequest }: CardHeaderPopoverProps) => {
+  const { canDelete } = usePermissions();
+  const { openCropEditModal } = useMarketingPageContext();
+  const address = `marketing/${marketedCrop.year}/${marketedCrop.id}`;
+  const open = (page: string) => () => History.navigate(address + page, { trigger: true });
+
+  const contracts: OptionShape[] = [
+    { label: "Log futures contract", onSelect: open("/contracts/futures/new") },
+    { label: "Log options contract", onSelect: open("/contracts/options/new") },
+  ];
+  const deletion: OptionShape = {
+    color: "danger",
+    label: "Delete crop",
+    onSelect: onDeleteRequest,
+  };
+  return (
+    <PopoverButton
+      primary
+      options={[
+        ...(marketedCrop.allowsSpeculativeContracts ? contracts : []),
+        { label: "Edit crop", onSelect: () => openCropEditModal?.(marketedCrop) },
+        { label: "View details", onSelect: open("") },
+        ...(canDelete("marketing") ? [deletion] : []),
+      ]}
+    />
+  );
+};

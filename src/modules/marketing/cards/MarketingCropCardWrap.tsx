@@ -1,0 +1,48 @@
+import type { ReactNode } from "react";
+import { UIColors } from "@/components/ro-ru/colors";
+import { BorderRadius, Borders, Spacing } from "@/components/ro-ru/constants";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { MarketingCropCardButtons } from "./MarketingCropCardButtons";
+import { isPlan, type ShownCrop } from "./ShownCrop";
+
+interface MarketingCropCardWrapProps {
+  children: ReactNode;
+  marketedCrop?: ShownCrop;
+}
+
+const styles = kitStyleSheet.create({
+  card: {
+    position: "relative",
+    display: "flex",
+    flexDirection: "column",
+    gap: Spacing.regular,
+    boxSizing: "border-box",
+    height: "100%",
+    padding: Spacing.large,
+    backgroundColor: UIColors.white,
+    border: Borders.regular,
+    borderRadius: BorderRadius.large,
+    "@media (max-width: 34.285rem)": { padding: Spacing.regular },
+  },
+  overlay: {
+    position: "absolute",
+    inset: 0,
+    display: "flex",
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: UIColors.overlayLight,
+    borderRadius: "inherit",
+  },
+});
+
+/** The frame of a crop card. A crop without a plan lies dimmed under what can be done about that. */
+export const MarketingCropCardWrap = ({ children, marketedCrop }: MarketingCropCardWrapProps) => (
+  <div className={kitStyleSheet.css(styles.card)}>
+    {children}
+    {marketedCrop && !isPlan(marketedCrop) && (
+      <div className={kitStyleSheet.css(styles.overlay)}>
+        <MarketingCropCardButtons marketedCrop={marketedCrop} />
+      </div>
+    )}
+  </div>
+);

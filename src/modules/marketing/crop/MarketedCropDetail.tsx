@@ -1,0 +1,115 @@
+import { useEffect } from "react";
+import type { MarketedCropFragment } from "@/collection/graphql/generated";
+import { GET_MARKETED_CROP } from "@/collection/graphql/marketing";
+import { useReading } from "@/collection/graphql/useReading";
+import { AccessGate } from "@/components/access";
+import { Disclaimer } from "@/components/marketing";
+import { Borders, Spacing } from "@/components/ro-ru/constants";
+import { BlankSlate, Tabs } from "@/components/ro-ru/display";
+import {
+  ErrorBoundary,
+  ErrorComponent,
+  LoadingFailure,
+  LoadingWrapper,
+} from "@/components/ro-ru/feedback";
+import { BreadCrumbHeader, Container } from "@/components/ro-ru/page";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { History } from "@/lib/history";
+import { VIEW } from "../constants";
+import { getBreadCrumbLinks } from "../getBreadCrumbLinks";
+import { CropDetailsDashboard } from "./dashboard/CropDetailsDashboard";
+import { MarketedCropFuturesAndOptions } from "./tables/MarketedCropFuturesAndOptions";
+
+export type CropView = "CONTRACTS" | "DASHBOARD";
+
+interface MarketedCropDetailProps {
+  marketedCropId: number;
+  view: CropView;
+  /** Of the address. */
+  year: number;
+}
+
+const styles = kitStyleSheet.create({
+  tabs: { borderBottom: Borders.regular },
+  content: { marginTop: Spacing.xxlarge },
+});
+
+/** An address with another year, or with a tab that the crop doesn't have, leads to its overview. */
+const Correction = ({ crop }: { crop: MarketedCropFragment }) => {
+  const address = `marketing/${crop.year}/${crop.id}`;
+  useEffect(() => {
+    History.navigate(address, { replace: true, trigger: true });
+  }, [address]);
+  return null;
+};
+
+const CropPage = ({ crop, view }: { crop: MarketedCropFragment; view: CropView }) => {
+  const { commodity, id, name, year } = crop;
+  const links = getBreadCrumbLinks({
+    action: VIEW,
+    commodityName: name || commodity.name,
+    contentType: view === "CONTRACTS" ? view : undefined,
+    cropId: id,
+    year,
+  });
+  const openTab = (tab: CropView) =>
+    History.navigate(`marketing/${year}/${id}/${tab.toLowerCase()}`, { trigger: true });
+  return (
+    <Container>
+      <BreadCrumbHeader links={links} noBorder />
+      <AccessGate permissionName="marketing">
+        <Tabs<CropView>
+          className={kitStyleSheet.css(styles.tabs)}
+          onChange={openTab}
+          size="large"
+          value={view}
+        >
+          <Tabs.Tab value="DASHBOARD">Overview</Tabs.Tab>
+          {crop.allowsSpeculativeContracts && (
+            <Tabs.Tab value="CONTRACTS">{"Futures & Options"}</Tabs.Tab>
+          )}
+        </Tabs>
+        <ErrorBoundary fallback={<ErrorComponent />}>
+          <div className={kitStyleSheet.css(styles.content)}>
+            {view === "DASHBOARD" ? (
+              <CropDetailsDashboard marketedCrop={crop} />
+            ) : (
+              <MarketedCropFuturesAndOptions marketedCrop={crop} />
+            )}
+          </div>
+          {commodity.marketSymbol && <Disclaimer />}
+        </ErrorBoundary>
+      </AccessGate>
+    </Container>
+  );
+};
+
+/** One marketed crop: its position, or its futures and options. */
+export const MarketedCropDetail = ({ marketedCropId, view, year }: MarketedCropDetailProps) => {
+  const { data, hasFailed, readAgain } = useReading(GET_MARKETED_CROP, {
+    skip: Number.isNaN(marketedCropId),
+    variables: { id: marketedCropId },
+  });
+  const crop = data?.marketedCrop;
+  if (crop) {
+    const hasTab = view === "DASHBOARD" || crop.allowsSpeculativeContracts;
+    return crop.year === year && hasTab ? (
+      <CropPage crop={crop} view={view} />
+    ) : (
+      <Correction crop={crop} />
+    );
+  }
+  if (!data && !hasFailed && !Number.isNaN(marketedCropId)) return <LoadingWrapper />;
+  return (
+    <Container>
+      <BreadCrumbHeader links={getBreadCrumbLinks({ year })} noBorder />
+      {hasFailed ? (
+        <LoadingFailure onRetry={readAgain} title="This crop could not be loaded" />
+      ) : (
+        <BlankSlate icon="dollar" title="This crop doesn't exist">
+          <p>It may have been deleted.</p>
+        </BlankSlate>
+      )}
+    </Container>
+  );
+};

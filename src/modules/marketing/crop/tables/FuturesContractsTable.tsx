@@ -1,0 +1,81 @@
+import { useEditFuturesContract } from "@/collection/graphql/contracts";
+import type {
+  ContractListSummaryFragment,
+  ContractStatus,
+  FuturesContractFragment,
+} from "@/collection/graphql/generated";
+import { formatCommas } from "@/lib/marketing-format";
+import { ContractsTable } from "./ContractsTable";
+import { dollars, expirationColumn, leadingColumns, tellTotalQuantity } from "./contractColumns";
+import { IncludeToggle } from "./IncludeToggle";
+
+interface FuturesContractsTableProps {
+  contracts: readonly FuturesContractFragment[];
+  onEdit: (contract: FuturesContractFragment) => void;
+  /** Of all listed contracts. */
+  status: ContractStatus;
+  summary: ContractListSummaryFragment;
+}
+
+export const FuturesContractsTable = ({
+  contracts,
+  onEdit,
+  status,
+  summary,
+}: FuturesContractsTableProps) => {
+  const edit = useEditFuturesContract();
+  const isOpen = status === "OPEN";
+  return (
+    <ContractsTable
+      columns={[
+        {
+          heading: "Include",
+          draw: (contract) => <IncludeToggle contract={contract} edit={edit} />,
+        },
+        ...leadingColumns,
+        {
+          heading: "Qty",
+          draw: ({ quantity }) => formatCommas(quantity),
+          sortBy: "quantity",
+          total: tellTotalQuantity(summary.totalQuantity),
+          type: "number",
+        },
+        {
+          heading: "Futures Price",
+          draw: ({ netPrice }) => dollars(netPrice),
+          sortBy: "netPrice",
+          type: "number",
+        },
+        isOpen && {
+          heading: "Gain/Loss",
+          draw: ({ mtm }) => dollars(mtm),
+          sortBy: "mtm",
+          type: "number",
+        },
+        isOpen && {
+          heading: "Net revenue",
+          draw: ({ revenue }) => dollars(revenue),
+          sortBy: "revenue",
+          total: dollars(summary.totalRevenue),
+          type: "number",
+        },
+        !isOpen && {
+          heading: "Settlement",
+          draw: ({ settlementPrice }) => dollars(settlementPrice),
+          sortBy: "settlementPrice",
+          type: "number",
+        },
+        !isOpen && {
+          heading: "Gain/Loss",
+          draw: ({ netGain }) => dollars(netGain),
+          sortBy: "netGain",
+          total: dollars(summary.totalRevenue),
+          type: "number",
+        },
+        expirationColumn,
+      ]}
+      contracts={contracts}
+      onEdit={onEdit}
+    />
+  );
+};

@@ -1,0 +1,80 @@
+import { useEditOptionsContract } from "@/collection/graphql/contracts";
+import type {
+  ContractListSummaryFragment,
+  ContractStatus,
+  OptionsContractFragment,
+} from "@/collection/graphql/generated";
+import { formatCommas } from "@/lib/marketing-format";
+import { ContractsTable } from "./ContractsTable";
+import { dollars, expirationColumn, leadingColumns, tellTotalQuantity } from "./contractColumns";
+import { IncludeToggle } from "./IncludeToggle";
+
+interface OptionsContractsTableProps {
+  contracts: readonly OptionsContractFragment[];
+  onEdit: (contract: OptionsContractFragment) => void;
+  /** Of all listed contracts. */
+  status: ContractStatus;
+  summary: ContractListSummaryFragment;
+}
+
+export const OptionsContractsTable = ({
+  contracts,
+  onEdit,
+  status,
+  summary,
+}: OptionsContractsTableProps) => {
+  const edit = useEditOptionsContract();
+  const isOpen = status === "OPEN";
+  return (
+    <ContractsTable
+      columns={[
+        {
+          heading: "Include",
+          draw: (contract) => <IncludeToggle contract={contract} edit={edit} />,
+        },
+        ...leadingColumns,
+        {
+          heading: "Qty",
+          draw: ({ quantity }) => formatCommas(quantity),
+          sortBy: "quantity",
+          total: tellTotalQuantity(summary.totalQuantity),
+          type: "number",
+        },
+        {
+          heading: "Strike price",
+          draw: ({ strikePrice }) => dollars(strikePrice),
+          sortBy: "strikePrice",
+          type: "number",
+        },
+        {
+          heading: "Fees",
+          draw: ({ premium }) => dollars(premium),
+          sortBy: "premium",
+          type: "number",
+        },
+        isOpen && {
+          heading: "Last Price",
+          draw: ({ currentMarketPremium }) => dollars(currentMarketPremium),
+          sortBy: "currentMarketPremium",
+          type: "number",
+        },
+        isOpen && {
+          heading: "Gain/Loss",
+          draw: ({ mtm }) => dollars(mtm),
+          sortBy: "mtm",
+          total: dollars(summary.totalGainLoss),
+          type: "number",
+        },
+        !isOpen && {
+          heading: "Revenue Impact",
+          draw: ({ revenueImpact }) => dollars(revenueImpact),
+          sortBy: "revenueImpact",
+          type: "number",
+        },
+        expirationColumn,
+      ]}
+      contracts={contracts}
+      onEdit={onEdit}
+    />
+  );
+};

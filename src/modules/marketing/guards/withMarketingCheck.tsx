@@ -1,0 +1,16 @@
+import { type ComponentType, useEffect } from "react";
+import { RestrictedAccessBlankslate } from "@/components/ro-ru/feedback";
+import { usePermissions } from "@/hooks";
+import { AppInstance as App } from "@/layout/display";
+
+const Restricted = () => {
+  useEffect(() => App.setTitle("Restricted"), []);
+  return <RestrictedAccessBlankslate />;
+};
+
+/** Keeps a page for people who may read marketing. */
+export const withMarketingCheck = <Props extends object>(Page: ComponentType<Props>) => {
+  const Checked = (props: Props) =>
+    usePermissions().canRead("marketing") ? <Page {...props} /> : <Restricted />;
+  return Checked;
+};
