@@ -37,6 +37,12 @@ ${tellMove(crop, 30)} Use any rally to reach the level, and leave the rest for t
   return { ...piece, id: found.id, commodity: crop };
 };
 
+/** Stands on the partner's own site. */
+const document = (name: string) => ({
+  type: "DOCUMENT",
+  url: `https://www.example.com/reports/${name}.pdf`,
+});
+
 const reportWeek = (crops: ProgrammeCrop[], records: Records) => {
   const content = `The week in grain:\n\n${toList(crops.map((crop) => tellMove(crop, 7)))}
 
@@ -44,10 +50,15 @@ Export sales were in line with what traders had expected. Basis around the river
   const details = crops.flatMap((crop) => {
     const charts = records.list<Chart>("AdvisorChart", { commodity: crop.commodityId });
     if (!charts.length) return [];
-    const assets = charts.map(({ filepickerId }) => ({ filepickerId, type: "IMAGE" }));
+    const pictures = charts.map(({ filepickerId }) => ({ filepickerId, type: "IMAGE" }));
+    const assets = [...pictures, document(`${crop.market.toLowerCase()}-recap`)];
     return { detail: { __typename: "WeeklyReportCommodityDetail", assets, commodity: crop } };
   });
-  return { ...publish("WeeklyReportCommentary", 4, content), details };
+  const other = { __typename: "WeeklyReportOtherDetail", assets: [document("fertilizer-energy")] };
+  return {
+    ...publish("WeeklyReportCommentary", 4, content),
+    details: [...details, { detail: other }],
+  };
 };
 
 /** What an advisor would write about today's market. */
@@ -60,7 +71,7 @@ export const listCommentaries = (records: Records) => {
     publish(
       "USDAMarketUpdateCommentary",
       9,
-      "The monthly supply and demand report left the corn yield as it was and trimmed ending stocks of soybeans.",
+      "The monthly supply and demand report left the corn yield as it was and trimmed ending stocks of soybeans. [Read the report](www.example.com/reports/supply-and-demand).",
     ),
     {
       ...publish(
