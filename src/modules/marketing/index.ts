@@ -4,7 +4,7 @@ import { History } from "@/lib/history";
 import { SubRoute } from "@/lib/sub-route";
 import { BRANTWICK_ZENTHRA } from "./constants";
 import type { CropView } from "./crop/MarketedCropDetail";
-import { withZipCodeProtection } from "./guards/withZipCodeProtection";
+import { withZipCodeProtection } from "./guards";
 import { Dashboard } from "./overview/Dashboard";
 
 const MarketedCropDetail = loadScreen(async () =>

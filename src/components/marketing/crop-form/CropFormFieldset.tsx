@@ -67,6 +67,7 @@ export const CropFormFieldset = ({ form, id, marketedCrops }: CropFormFieldsetPr
     <div className={kitStyleSheet.css(rows)} onKeyDown={keepEnter}>
       <ControlledFormGroup
         name="name"
+        optional={false}
         stretch={!isNew}
         render={({ field }) => <Input {...field} controlled size="large" />}
       />

@@ -12,7 +12,7 @@ type PlannedCrop = NonNullable<GetDashboardMarketedCropsQuery["marketedCrops"]>[
 type PartialCrop = NonNullable<GetDashboardMarketedCropsQuery["partialMarketedCrops"]>[number];
 
 /** A crop that the partner programme advises on, and that the farm neither plans nor grows. */
-export interface RecommendedMarketedCrop {
+interface RecommendedMarketedCrop {
   __typename: "RecommendedMarketedCrop";
   id?: undefined;
   commodity: CommodityFragment;

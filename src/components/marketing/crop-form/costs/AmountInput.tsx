@@ -12,7 +12,12 @@ interface AmountInputProps {
 
 /** Takes dollars and cents. Nothing is shown as an empty box. */
 export const AmountInput = ({ hasError, onChange, value }: AmountInputProps) => (
-  <MicroLabel className={kitStyleSheet.css(costStyles.amount)} hasError={hasError} label="Amount">
+  <MicroLabel
+    className={kitStyleSheet.css(costStyles.amount)}
+    compact
+    hasError={hasError}
+    label="Amount"
+  >
     <NumericInput
       min={0}
       onChange={({ target }) => onChange(target.value)}

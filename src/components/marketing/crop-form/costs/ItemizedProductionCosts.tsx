@@ -6,7 +6,7 @@ import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { NO_CATEGORY } from "../cropFormSchema";
 import type { CostItem } from "../cropValues";
 import { AmountInput } from "./AmountInput";
-import { costStyles } from "./costStyles";
+import { costStyles, selectStyle } from "./costStyles";
 import { RateSelect } from "./RateSelect";
 
 interface ItemizedProductionCostsProps {
@@ -39,6 +39,7 @@ export const ItemizedProductionCosts = ({
             minimal
             onChange={({ target }) => editItem({ ...item, category: target.value })}
             options={options}
+            style={selectStyle}
             value={item.category}
           />
         </MicroLabel>

@@ -2,6 +2,8 @@ import { useProductionCostEnums } from "@/collection/graphql/marketing";
 import { Select } from "@/components/ro-ru/choice";
 import { MicroLabel } from "@/components/ro-ru/form";
 
+import { selectStyle } from "./costStyles";
+
 interface RateSelectProps {
   onChange: (unit: string) => void;
   value: string;
@@ -20,6 +22,7 @@ export const RateSelect = ({ onChange, value }: RateSelectProps) => {
         minimal
         onChange={({ target }) => onChange(target.value)}
         options={options}
+        style={selectStyle}
         value={value}
       />
     </MicroLabel>

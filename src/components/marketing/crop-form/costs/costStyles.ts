@@ -1,6 +1,9 @@
 import { BorderRadius, Borders, Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
+/** For a select in a frame, so that it is as high as the amount beside it. */
+export const selectStyle = { height: "1.375rem", paddingBottom: 0, paddingTop: 0 };
+
 /** Below this width the controls of a cost stand under each other. */
 const small = "@media (max-width: 34.375em)";
 
@@ -16,7 +19,7 @@ export const costStyles = kitStyleSheet.create({
     display: "flex",
     flexWrap: "wrap",
     alignItems: "center",
-    gap: Spacing.regular,
+    gap: Spacing.small,
     width: "100%",
     [small]: { flexDirection: "column", alignItems: "stretch", gap: Spacing.small },
   },
@@ -24,10 +27,11 @@ export const costStyles = kitStyleSheet.create({
     position: "relative",
     boxSizing: "border-box",
     width: "100%",
-    padding: `${Spacing.large} ${Spacing.xxxlarge} ${Spacing.regular} ${Spacing.regular}`,
+    padding: `${Spacing.large} ${Spacing.regular} ${Spacing.regular}`,
+    [small]: { paddingRight: Spacing.xxxlarge },
     border: Borders.regular,
     borderRadius: BorderRadius.large,
   },
   remove: { position: "absolute", top: Spacing.xxsmall, right: Spacing.xxsmall },
-  amount: { width: "7rem", [small]: { width: "auto" } },
+  amount: { width: "6.5rem", [small]: { width: "auto" } },
 });

@@ -5,7 +5,10 @@ export const useContentHeight = (): [ref: RefCallback<HTMLElement>, height: numb
   const [height, setHeight] = useState(0);
   const observe = useCallback((element: HTMLElement | null) => {
     if (!element) return undefined;
-    const observer = new ResizeObserver(() => setHeight(Math.round(element.offsetHeight)));
+    const measure = () => setHeight(element.offsetHeight);
+    measure();
+    if (!("ResizeObserver" in window)) return undefined;
+    const observer = new ResizeObserver(measure);
     observer.observe(element);
     return () => observer.disconnect();
   }, []);

@@ -1,0 +1,2 @@
+export { withMarketingCheck } from "./withMarketingCheck";
+export { withZipCodeProtection } from "./withZipCodeProtection";
