@@ -1,39 +1,9 @@
+import { commodityColors } from "@/lib/colors/commodityColors";
 import type { Domain } from "../domain.ts";
 import { readEnumerations } from "../graphql/schema.ts";
 import type { StoredRecord } from "../records.ts";
 import { invalid } from "../refusal.ts";
 import type { Visit } from "../visit.ts";
-
-const colors = [
-  "almost-white",
-  "black",
-  "blue",
-  "brown",
-  "dark-blue",
-  "dark-brown",
-  "dark-green",
-  "dark-purple",
-  "dark-red",
-  "dark-tan",
-  "dark-yellow",
-  "green",
-  "grey",
-  "light-blue",
-  "light-brown",
-  "light-green",
-  "light-purple",
-  "light-red",
-  "light-tan",
-  "light-yellow",
-  "orange",
-  "purple",
-  "red",
-  "red-orange",
-  "sky-blue",
-  "tan",
-  "white",
-  "yellow",
-];
 
 const isOneOf = (enumeration: string, value: unknown) =>
   readEnumerations()
@@ -56,7 +26,7 @@ const findErrors = (
   const rules: Record<string, boolean> = {
     name: nameOf(values) !== "" && !others.some((other) => nameOf(other) === nameOf(values)),
     abbr: /^\S{1,3}$/.test(String(values.abbr)),
-    color: colors.includes(String(values.color)),
+    color: commodityColors.some((color) => color === values.color),
     // The amounts of all its seeds are told in such units.
     seedUnitType:
       isOneOf("SeedProductUnitType", values.seedUnitType) &&

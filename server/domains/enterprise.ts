@@ -1,4 +1,5 @@
 import { randomUUID } from "node:crypto";
+import { usualFeatures } from "@/collection/graphql/enterprise/enterpriseFeatures";
 import type { Domain } from "../domain.ts";
 import { Records, type StoredRecord } from "../records.ts";
 import { invalid } from "../refusal.ts";
@@ -6,35 +7,6 @@ import { removeAccount } from "../session/accounts.ts";
 import type { Store } from "../store.ts";
 import type { Visit } from "../visit.ts";
 import { locatePostalCode } from "./places.ts";
-
-/** What every farm may use; partner programmes are switched on for single farms. */
-export const usualFeatures = [
-  "aar",
-  "activities",
-  "activity_types",
-  "autohedge",
-  "contracts",
-  "crop_health_enterprise",
-  "equipment",
-  "fields",
-  "file_storage",
-  "grain_marketing",
-  "integrations",
-  "land_costs",
-  "legacy_storage_and_loads",
-  "local_prices",
-  "machine_data",
-  "market_prices",
-  "products",
-  "profit_and_loss",
-  "rain_notification",
-  "reports",
-  "scouting",
-  "soil_maps",
-  "storage",
-  "weather_history",
-  "work_orders",
-];
 
 const middleOfCountry = "39.833333,-98.583333";
 

@@ -1,4 +1,5 @@
-import { newFarm, usualFeatures } from "../domains/enterprise.ts";
+import { usualFeatures } from "@/collection/graphql/enterprise/enterpriseFeatures";
+import { newFarm } from "../domains/enterprise.ts";
 import { county } from "../simulation/land/sections.ts";
 import type { Store } from "../store.ts";
 

@@ -1,0 +1,33 @@
+import type { CropColorId } from "./palette";
+
+/** The colours that a commodity can have, as they are offered. The farm server reads them here too. */
+export const commodityColors: readonly CropColorId[] = [
+  "white",
+  "almost-white",
+  "grey",
+  "black",
+  "light-red",
+  "red",
+  "dark-red",
+  "red-orange",
+  "orange",
+  "dark-yellow",
+  "yellow",
+  "light-yellow",
+  "light-green",
+  "green",
+  "dark-green",
+  "sky-blue",
+  "light-blue",
+  "blue",
+  "dark-blue",
+  "light-purple",
+  "purple",
+  "dark-purple",
+  "light-tan",
+  "tan",
+  "dark-tan",
+  "light-brown",
+  "brown",
+  "dark-brown",
+];
