@@ -167,3 +167,19 @@ it("says under its entry what can't be changed any more", async () => {
   await user.selectOptions(screen.getByLabelText("Unit Type"), "Weight");
   expect(screen.queryByText(/can't be changed/)).toBeNull();
 });
+
+it("says that a product can't be deleted", async () => {
+  const values = { name: "Barn mix", public: false, type: "FERTILIZER", unitType: "WEIGHT" };
+  const { id } = farm.records().create("FertilizerProduct", values);
+  await Products.fetch();
+  const onFinish = vi.fn();
+  const { user } = renderScreen(<ProductInputModal id={id} onFinish={onFinish} />);
+  const relent = farm.refuse(`DELETE /v2.0/api/products/${id}`);
+  await user.click(await screen.findByRole("button", { name: "Delete" }));
+  await user.click(await screen.findByRole("button", { name: "DELETE" }));
+  await screen.findByText("This could not be done. Please try again.");
+  expect(onFinish).not.toHaveBeenCalled();
+  relent();
+  await user.click(button("DELETE"));
+  await waitFor(() => expect(onFinish).toHaveBeenCalled());
+});

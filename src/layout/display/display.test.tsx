@@ -3,6 +3,7 @@ import userEvent from "@testing-library/user-event";
 import { type ReactNode, useState } from "react";
 import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from "vitest";
 import { EventChannel } from "@/lib/channel";
+import { fragmentRouter } from "@/lib/fragment-router";
 import { page } from "@/lib/metrics";
 import { View } from "@/model/base";
 import { AppInstance as App } from ".";
@@ -94,6 +95,40 @@ describe("questions", () => {
     expect((await screen.findByRole("button", { name: "OK" })).className).toContain("btn-blue");
     await userEvent.click(screen.getByRole("button", { name: "Cancel" }));
     await answer;
+  });
+
+  it("goes with the page that it is about", async () => {
+    const answer = expect(App.confirm({ title: "Delete note?" })).rejects.toBeUndefined();
+    await screen.findByRole("dialog", { name: "Delete note?" });
+    fragmentRouter.loadUrl("fields");
+    await answer;
+    expect(screen.queryByRole("dialog")).toBeNull();
+  });
+
+  it("says that its action was refused, until another try succeeds", async () => {
+    const settled = vi.fn();
+    EventChannel.getChannel("toast").on("settled", settled);
+    const action = vi
+      .fn<() => Promise<void>>()
+      .mockRejectedValueOnce(new Error("refused"))
+      .mockImplementationOnce(async () => {
+        App.notify("Delete failed.");
+        throw new Error("refused");
+      })
+      .mockImplementationOnce(async () => {
+        App.notify("Bin deleted.");
+      });
+    const answer = App.confirm({ confirm: "DELETE", action });
+    const press = async () =>
+      userEvent.click(await screen.findByRole("button", { name: "DELETE" }));
+    await press();
+    await screen.findByText("This could not be done. Please try again.");
+    await press();
+    // It is told once.
+    await waitFor(() => expect(screen.queryByRole("alert")).toBeNull());
+    await press();
+    await answer;
+    expect(settled.mock.calls).toEqual([[{ message: "Delete failed." }]]);
   });
 
   it("alert has one button", async () => {

@@ -17,6 +17,7 @@ class FragmentRouter {
   fragment = "";
   #hasStarted = false;
   #routes: Route[] = [];
+  readonly #leaving = new Set<() => void>();
 
   /** Within the list the first that fits is taken. */
   addRoutes(routes: Route[]): void {
@@ -32,8 +33,22 @@ class FragmentRouter {
     this.loadUrl(readAddress());
   }
 
+  /**
+   * Calls back once, when the next route is run: by then the user has left the page. Returns the
+   * function that gives that up.
+   */
+  onLeave(callback: () => void): () => void {
+    this.#leaving.add(callback);
+    return () => {
+      this.#leaving.delete(callback);
+    };
+  }
+
   loadUrl(fragment: string): boolean {
     this.fragment = toFragment(fragment);
+    const leaving = [...this.#leaving];
+    this.#leaving.clear();
+    for (const leave of leaving) leave();
     return runFirstMatch(this.#routes, this.fragment);
   }
 

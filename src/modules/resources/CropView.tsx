@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from "react";
 import { marketingClient } from "@/collection/graphql/clients";
 import { getFieldCrop } from "@/collection/graphql/fieldCrops";
 import { useCropDialog } from "@/components/crop";
+import { notify } from "@/lib/channel";
 import type { QueryParams } from "@/lib/query-string";
 import { readCropDefaults } from "./readDefaults";
 
@@ -17,7 +18,11 @@ interface CropViewProps {
 /** Opens the crop form by address. */
 export const CropView = ({ id, data, onFinish }: CropViewProps) => {
   const [{ createCrop, editCrop }, cropDialog] = useCropDialog();
-  const { data: answer, loading } = useQuery(getFieldCrop, {
+  const {
+    data: answer,
+    error,
+    loading,
+  } = useQuery(getFieldCrop, {
     client: marketingClient,
     skip: !id,
     variables: { cropId: id ?? 0 },
@@ -27,8 +32,10 @@ export const CropView = ({ id, data, onFinish }: CropViewProps) => {
     const { crop, fieldId } = readCropDefaults(data);
     const stored = answer?.fieldCrop;
     if (stored) editCrop(stored, { onClose: onFinish });
-    else if (id) onFinish();
-    else createCrop(fieldId, crop, { onClose: onFinish });
+    else if (id) {
+      if (error) notify("This crop could not be loaded. Please try again.");
+      onFinish();
+    } else createCrop(fieldId, crop, { onClose: onFinish });
   });
   useEffect(() => {
     if (!loading) open();

@@ -7,18 +7,31 @@ import { AppInstance as App } from "@/layout/display";
 import { History } from "@/lib/history";
 import type { QueryParams } from "@/lib/query-string";
 import { SubRoute } from "@/lib/sub-route";
+import type { Collection } from "@/model/base";
 import { CropView } from "./CropView";
 import { openOver } from "./openOver";
 import { readBinDefaults } from "./readDefaults";
 
 const goBack = () => History.back();
 
+/**
+ * Reads what an editor needs. Leads back when there is no such record, and says so when nobody knows.
+ * Tells whether the editor can be opened.
+ */
+const findRecord = async (collection: Collection, id?: string) => {
+  const { fragment } = History;
+  const reading = collection.isUnread ? collection.fetch() : collection.prime();
+  await reading.catch(() => {});
+  if (History.fragment !== fragment) return false;
+  if (!id || collection.get(id)) return true;
+  goBack();
+  if (collection.isUnread) App.notify("This could not be loaded. Please try again.");
+  return false;
+};
+
 /** The page beneath stays in sight. */
 const editBin = async (id?: string, query?: QueryParams) => {
-  const { fragment } = History;
-  await BinsCollection.prime().catch(() => {});
-  if (History.fragment !== fragment) return;
-  if (id && !BinsCollection.get(id)) return goBack();
+  if (!(await findRecord(BinsCollection, id))) return;
   App.setTitle(id ? "Edit Bin" : "Add Bin");
   const data = id ? undefined : readBinDefaults(query);
   openOver((onClose) => <BinEditor data={data} id={id} onClose={onClose} />);
@@ -26,10 +39,7 @@ const editBin = async (id?: string, query?: QueryParams) => {
 
 /** Without an id a product is added. The query may fill its form. */
 const editProduct = async (id?: string, data?: QueryParams) => {
-  const { fragment } = History;
-  await Products.prime().catch(() => {});
-  if (History.fragment !== fragment) return;
-  if (id && !Products.get(id)) return goBack();
+  if (!(await findRecord(Products, id))) return;
   App.setTitle(id ? "Edit Product" : "Add Product");
   openOver((onClose) => <ProductInputModal data={data} id={id} onFinish={onClose} />);
 };

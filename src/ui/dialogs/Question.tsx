@@ -1,6 +1,6 @@
 import { type MouseEvent, useEffect, useEffectEvent } from "react";
-import { useAsyncFn } from "@/hooks/useAsyncFn";
 import { ModalWindow } from "@/ui/modal/ModalWindow";
+import { useAction } from "./useAction";
 
 export interface QuestionData {
   title: string;
@@ -33,10 +33,7 @@ export const Question = ({
   onConfirm,
   onCancel,
 }: QuestionProps) => {
-  const [{ loading }, run] = useAsyncFn(async () => {
-    await action?.();
-    onConfirm();
-  }, [action, onConfirm]);
+  const { isRunning, isUntold, run } = useAction(async () => action?.(), onConfirm);
   const act = ({ currentTarget }: MouseEvent) => {
     // The button is about to be disabled, and would lose the focus to the page beneath.
     currentTarget.closest<HTMLElement>("[role=dialog]")?.focus();
@@ -59,9 +56,10 @@ export const Question = ({
       </ModalWindow.title>
       <ModalWindow.body>
         <p>{message}</p>
+        {isUntold && <p role="alert">This could not be done. Please try again.</p>}
       </ModalWindow.body>
       <ModalWindow.footer>
-        {loading && <span role="status" aria-label="Loading" className="loading-spinner" />}
+        {isRunning && <span role="status" aria-label="Loading" className="loading-spinner" />}
         {cancel && (
           <button type="button" className="btn btn-white js-cancel" onClick={onCancel}>
             {cancel}
@@ -70,7 +68,7 @@ export const Question = ({
         <button
           type="button"
           className={`btn ${warning ? "btn-red" : "btn-blue"} js-ok`}
-          disabled={loading}
+          disabled={isRunning}
           onClick={action ? act : onConfirm}
         >
           {confirm}

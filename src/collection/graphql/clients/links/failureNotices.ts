@@ -1,5 +1,7 @@
 import type { ApolloLink } from "@apollo/client";
+import { OperationTypeNode } from "graphql";
 import { notify } from "@/lib/channel";
+import { fragmentRouter } from "@/lib/fragment-router";
 
 /** The notices of failed requests, until the same request succeeds. */
 const standing = new Map<string, () => void>();
@@ -8,9 +10,14 @@ const standing = new Map<string, () => void>();
 const nameTry = (operation: ApolloLink.Operation) =>
   operation.getContext().topic ?? JSON.stringify([operation.operationName, operation.variables]);
 
-/** Tells of a failure, in the screen's own words if its request came with a `failureMessage`. */
+/**
+ * Tells of a failure, in the screen's own words if its request came with a `failureMessage`. What a
+ * page could not read concerns nobody who has left it; a change that failed does.
+ */
 export const tellOfFailure = (operation: ApolloLink.Operation, message: string): void => {
-  standing.set(nameTry(operation), notify(operation.getContext().failureMessage ?? message));
+  const takeBack = notify(operation.getContext().failureMessage ?? message);
+  standing.set(nameTry(operation), takeBack);
+  if (operation.operationType === OperationTypeNode.QUERY) fragmentRouter.onLeave(takeBack);
 };
 
 /** Takes the notice of a former try back. */

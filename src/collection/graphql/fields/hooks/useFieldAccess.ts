@@ -12,6 +12,7 @@ let isOffered = false;
 const offerBoundaries = (fieldId: number) => {
   if (isOffered) return;
   isOffered = true;
+  const { fragment } = History;
   confirm({
     title: "Sorry!",
     message:
@@ -24,7 +25,8 @@ const offerBoundaries = (fieldId: number) => {
     })
     .then(
       () => open(`fields/${fieldId}/edit`),
-      () => open("fields"),
+      // Who has gone elsewhere meanwhile stays there.
+      () => History.fragment === fragment && open("fields"),
     );
 };
 
