@@ -56,7 +56,6 @@ export const plantMarketing = ({ records, day }: Sample) => {
         { dueDate: `${year + 1}-07-15`, targetPercentMarketed: 100 },
       ],
       harvestPrice: null,
-      irrigated: false,
       name,
       productionCostUnit: "PER_ACRE",
       year,

@@ -96,12 +96,16 @@ const byLine = (line: PricelineRecord, contract: CashRecord, records: Records): 
 const total = (parts: readonly Part[]) =>
   parts.reduce((quantity, part) => quantity + part.quantity, 0);
 
+const worthOf = (parts: readonly Part[]) =>
+  parts.reduce((value, part) => value + part.quantity * (part.price ?? 0), 0);
+
+/** The price of a unit, exactly: rounded, it would lose cents in a large contract. */
 const average = (parts: readonly Part[]) => {
   const quantity = total(parts);
-  if (!quantity) return null;
-  const value = parts.reduce((value, part) => value + part.quantity * (part.price ?? 0), 0);
-  return roundDecimal(value / quantity, 4);
+  return quantity ? worthOf(parts) / quantity : null;
 };
+
+const roundPrice = (price: number | null) => (price === null ? null : roundDecimal(price, 4));
 
 /** What a cash contract comes to: by its lines, or by itself while it has none. */
 export const priceContract = (contract: CashRecord, records: Records) => {
@@ -112,9 +116,11 @@ export const priceContract = (contract: CashRecord, records: Records) => {
   const priced = parts.filter(({ isPriced }) => isPriced);
   const netPrice = average(parts) ?? whole.price;
   return {
-    averagePricedValue: average(priced),
+    averagePricedValue: roundPrice(average(priced)),
     isFinal: parts.every(({ isFinal }) => isFinal) && total(priced) >= quantity,
-    netPrice,
+    netPrice: roundPrice(netPrice),
+    /** What the priced part brings. */
+    pricedValue: roundDecimal(worthOf(priced), 2),
     quantity,
     quantityPriced: total(priced),
     revenue: netPrice === null ? null : roundDecimal(netPrice * quantity, 2),

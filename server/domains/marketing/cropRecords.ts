@@ -16,7 +16,6 @@ export type MarketedCropValues = {
   goals: Goal[];
   harvestBasis: number | null;
   harvestPrice: number | null;
-  irrigated: boolean;
   itemizedProductionCosts: {
     category: ProductionCostCategory | null;
     cost: number;

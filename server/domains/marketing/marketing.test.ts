@@ -93,6 +93,23 @@ describe("the position of a crop", () => {
     expect(brokerageGainLoss).toBeCloseTo(5000 + 3000, 0);
   });
 
+  it("counts each line of a contract to the cent", async () => {
+    const id = plan({ acresPlanted: 1000 });
+    const { id: contractId } = sell(id, 100_000, null);
+    const price = (quantityPriced: number, cashPrice: number) =>
+      farm.visit().create("Priceline", { cashPrice, contractId, quantityPriced });
+    price(33_333, 4.3);
+    price(66_667, 4.4175);
+    const { progress } = await readCrop(id);
+    // An average price of 4.3783 would lose more than three dollars.
+    expect(progress.sold).toMatchObject({ quantity: 100_000, value: 437_833.37 });
+    const { data } = await ask(
+      `{ getContracts(marketedCropId: ${id}, contractSource: CASH, contractStatus: OPEN) {
+        summary { totalRevenue } } }`,
+    );
+    expect(data.getContracts.summary.totalRevenue).toBe(437_833.37);
+  });
+
   it("leaves profits open while nobody has entered costs", async () => {
     const id = plan({ productionCost: null });
     sell(id, 5000, 5);

@@ -14,7 +14,7 @@ import type { CropRecord } from "../fields/cropRules.ts";
 import { describeMonth, getUsualMonth, listUnderlyings, marketOf } from "../prices/underlyings.ts";
 import { getProductionCosts } from "./costs.ts";
 import type { MarketedCropRecord, MarketedCropValues } from "./cropRecords.ts";
-import { type Dismissal, listPartialCrops } from "./partialCrops.ts";
+import { type Dismissal, isIrrigated, listPartialCrops } from "./partialCrops.ts";
 import {
   getBrokerageGainLoss,
   getGoals,
@@ -83,6 +83,7 @@ const cropResolvers: Record<string, Resolver> = {
   deliveryTargets: () => [],
   goals: (crop, _, { records }) => getGoals(crop, records),
   harvestMonth: pricingMonth,
+  irrigated: ({ fields }, _, { records }) => isIrrigated(fields, records),
   isMissingFinancialData: (crop) => getProductionCosts(crop).total === null,
   productionCostPerAcre: (crop) => getProductionCosts(crop).perAcre,
   productionCostPerUnit: (crop) => getProductionCosts(crop).perUnit,

@@ -26,6 +26,11 @@ const getAverageYield = (commodity: Commodity, records: Records) => {
   return roundDecimal(harvests.reduce((sum, one) => sum + one, 0) / harvests.length, 1);
 };
 
+/** A crop is irrigated where all of its fields are. */
+export const isIrrigated = (fields: readonly (number | undefined)[], records: Records): boolean =>
+  fields.length > 0 &&
+  fields.every((id) => records.get<{ isIrrigated?: boolean }>("Field", id)?.isIrrigated === true);
+
 const describe = (crops: CropRecord[], year: number, records: Records) => {
   const commodity = records.demand<Commodity>("Commodity", crops[0].commodity);
   const market = marketOf(commodity.id, records);
@@ -39,7 +44,7 @@ const describe = (crops: CropRecord[], year: number, records: Records) => {
     commodity: commodity.id,
     currentMarketPrice: price,
     fields,
-    irrigated: fields.every((id) => records.get("Field", id)?.isIrrigated === true),
+    irrigated: isIrrigated(fields, records),
     name: commodity.name,
     projectedRevenue: price && averageYield && roundDecimal(acres * averageYield * price, 2),
     year,

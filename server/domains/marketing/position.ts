@@ -92,7 +92,7 @@ export const getPosition = (crop: MarketedCropRecord, records: Records) => {
   };
 
   const sold = sum(cash, ({ quantityPriced }) => quantityPriced);
-  const revenue = sum(cash, (one) => one.quantityPriced * (one.averagePricedValue ?? 0));
+  const revenue = sum(cash, ({ pricedValue }) => pricedValue);
   const hedged = Math.min(offered, Math.max(0, production - sold));
   const rest = Math.max(0, production - sold - hedged);
   const worthOfHedged = hedged * averageOf("worth");

@@ -8,7 +8,6 @@ const blank = {
   fields: [],
   harvestBasis: null,
   harvestPrice: null,
-  irrigated: false,
   itemizedProductionCosts: [],
   productionCost: null,
   productionCostUnit: null,

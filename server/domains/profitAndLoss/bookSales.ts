@@ -36,11 +36,8 @@ const listLooseSales = ({ commodity }: CropGroup, cropYear: number, records: Rec
     .list<CashValues>("CashContract", { commodity: commodity.id, cropYear })
     .filter(({ enabled, marketedCrop }) => enabled && !marketedCrop)
     .map((contract) => {
-      const { averagePricedValue: price, quantityPriced: quantity } = priceContract(
-        contract,
-        records,
-      );
-      return { quantity, value: quantity * (price ?? 0) };
+      const { pricedValue, quantityPriced } = priceContract(contract, records);
+      return { quantity: quantityPriced, value: pricedValue };
     });
 
 /** What the harvest brings: by contract, and at the market's price where it isn't sold yet. */

@@ -2,6 +2,7 @@ import { type Farm, openFarm } from "@test/farm";
 import { renderScreen } from "@test/render";
 import { openViewport } from "@test/viewport";
 import { screen, waitFor, within } from "@testing-library/react";
+import type { ReactElement } from "react";
 import { beforeEach, describe, expect, it } from "vitest";
 import "@/collection/graphql/units/registerEnumerations";
 import "@/components/marketing/crop-form/CropForm";
@@ -241,4 +242,38 @@ it("people who may not see marketing get no crops, and nothing is asked for", as
   expect(farm.requests.map(({ operation }) => operation)).not.toContain(
     "getDashboardMarketedCrops",
   );
+});
+
+it("asks where the farm is before it tells of prices", async () => {
+  const [enterprise] = farm.records().list("Enterprise");
+  farm.records().update("Enterprise", enterprise!.id, { postalCode: null });
+  const { user } = show();
+  await screen.findByText("Where is your farm located?");
+  await user.type(screen.getByLabelText("Postal Code"), "50010");
+  await user.click(await button("Save"));
+  await button(`Plan ${thisYear} Oats Crop`);
+});
+
+describe("the address of a crop", () => {
+  const openAt = (address: string, page: ReactElement) => {
+    window.location.hash = address;
+    renderScreen(page);
+  };
+  const address = () => window.location.hash;
+
+  it("with another year, or a tab that the crop doesn't have, leads to its overview", async () => {
+    const id = cornOf(thisYear);
+    openAt("a", <MarketedCropDetail marketedCropId={id} view="DASHBOARD" year={past} />);
+    await waitFor(() => expect(address()).toBe(`#marketing/${thisYear}/${id}`));
+    const soybeans = plans({ name: "Soybeans", year: thisYear })[0]!.id;
+    farm.records().update("MarketedCrop", soybeans, { harvestPrice: 9 });
+    openAt("b", <MarketedCropDetail marketedCropId={soybeans} view="CONTRACTS" year={thisYear} />);
+    await waitFor(() => expect(address()).toBe(`#marketing/${thisYear}/${soybeans}`));
+  });
+
+  it.each([5, Number.NaN])("of no crop (%s) says so", async (id) => {
+    openAt("c", <MarketedCropDetail marketedCropId={id} view="DASHBOARD" year={thisYear} />);
+    await screen.findByText("This crop doesn't exist");
+    expect(address()).toBe("#c");
+  });
 });

@@ -11,8 +11,8 @@ const { totals } = kitStyleSheet.create({
   totals: {
     display: "flex",
     flexWrap: "wrap",
-    gap: Spacing.regular,
-    "> div": { flex: "1 1 0" },
+    gap: `${Spacing.regular} ${Spacing.xsmall}`,
+    "> div": { flex: "1 1 0", minWidth: 0 },
     "@media (max-width: 23rem)": { "> div": { flexBasis: "100%" } },
   },
 });

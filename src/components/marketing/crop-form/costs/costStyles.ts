@@ -27,6 +27,7 @@ export const costStyles = kitStyleSheet.create({
     position: "relative",
     boxSizing: "border-box",
     width: "100%",
+    marginBottom: 0,
     padding: `${Spacing.large} ${Spacing.regular} ${Spacing.regular}`,
     [small]: { paddingRight: Spacing.xxxlarge },
     border: Borders.regular,
