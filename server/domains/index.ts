@@ -25,6 +25,7 @@ import { products } from "./products/products.ts";
 import { profitAndLoss } from "./profitAndLoss/profitAndLoss.ts";
 import { rainfall } from "./rainfall.ts";
 import { recipes } from "./recipes.ts";
+import { reports } from "./reports/reports.ts";
 import { scaleTickets } from "./scaleTickets.ts";
 import { storage } from "./storage.ts";
 import { units } from "./units.ts";
@@ -59,6 +60,7 @@ const byName: Record<string, Domain> = {
   profitAndLoss,
   rainfall,
   recipes,
+  reports,
   scaleTickets,
   storage,
   units,

@@ -31,7 +31,7 @@ export const costOfInput = (input: InputValues, activity: ActivityValues, record
   return price === null ? null : roundDecimal(price * amountOfInput(input, activity), 2);
 };
 
-const costOfInputs = (activity: ActivityValues, records: Records) =>
+export const costOfInputs = (activity: ActivityValues, records: Records) =>
   activity.inputs.reduce((sum, input) => sum + (costOfInput(input, activity, records) ?? 0), 0);
 
 export const costOfWork = ({ acreage, type }: ActivityRecord, records: Records) => {

@@ -1,28 +1,35 @@
 import dayjs, { type Dayjs } from "dayjs";
 import type { Payment } from "./agreementRecords.ts";
 
+/** The first and the last day of something. */
+export interface Period {
+  first: string;
+  last: string;
+}
+
 /** The day of a month, or its last one where the month is shorter. */
 const dayIn = (month: Dayjs, day: number) => month.date(Math.min(day, month.daysInMonth()));
 
-const firstMonth = ({ paymentMonth, paymentPeriod }: Payment, start: Dayjs) =>
-  paymentPeriod === "YEAR" ? start.month((paymentMonth ?? 1) - 1) : start;
+/** The month of the first payment that isn't before the schedule begins. */
+const findFirstMonth = ({ paymentMonth, paymentPeriod }: Payment, start: Dayjs, day: number) => {
+  const isYearly = paymentPeriod === "YEAR";
+  const month = isYearly ? start.date(1).month((paymentMonth ?? 1) - 1) : start.date(1);
+  const isTooEarly = dayIn(month, day).isBefore(start, "day");
+  return isTooEarly ? month.add(1, isYearly ? "year" : "month") : month;
+};
 
-/** How many payments of a schedule fall into a calendar year. */
-export const countPayments = (payment: Payment, year: number, first: string, last: string) => {
-  const start = dayjs(payment.startDate ?? first);
-  const end = dayjs(payment.endDate ?? last);
+/** The days of a period on which a schedule's payments are due. Without days of its own it lasts the term. */
+export const listPaymentDays = (payment: Payment, term: Period, period: Period): string[] => {
   const day = payment.paymentDay ?? 1;
-  const months = payment.paymentPeriod === "YEAR" ? 12 : 1;
-  const earliest = firstMonth(payment, start.date(1));
-  const isTooEarly = dayIn(earliest, day).isBefore(start, "day");
-  const begin = isTooEarly ? earliest.add(months, "month") : earliest;
-
-  const step = months * payment.paymentInterval;
-  const before = Math.max(0, Math.floor(((year - begin.year() - 1) * 12) / step));
-  let count = 0;
-  for (let turn = before; ; turn++) {
-    const date = dayIn(begin.add(turn * step, "month"), day);
-    if (date.year() > year || date.isAfter(end, "day")) return count;
-    if (date.year() === year) count++;
+  const end = [payment.endDate ?? term.last, period.last].sort()[0];
+  const firstMonth = findFirstMonth(payment, dayjs(payment.startDate ?? term.first), day);
+  const step = payment.paymentInterval * (payment.paymentPeriod === "YEAR" ? 12 : 1);
+  // Straight to the period: a schedule may have begun a century ago.
+  const passed = dayjs(period.first).diff(firstMonth, "month");
+  const days: string[] = [];
+  for (let turn = Math.max(0, Math.floor(passed / step) - 1); ; turn++) {
+    const due = dayIn(firstMonth.add(turn * step, "month"), day).format("YYYY-MM-DD");
+    if (due > end) return days;
+    if (due >= period.first) days.push(due);
   }
 };

@@ -10,7 +10,7 @@ import type {
   RevenueValues,
 } from "../agreements/agreementRecords.ts";
 import { findMaturity } from "../agreements/agreements.ts";
-import { countPayments } from "../agreements/payments.ts";
+import { listPaymentDays, type Period } from "../agreements/payments.ts";
 import { acresOf, type FieldRecord } from "../fields/fieldRules.ts";
 import type { Expense, Revenue } from "./book.ts";
 import { shareOut, toCents } from "./cents.ts";
@@ -39,6 +39,7 @@ export const bookLand = (
   year: number,
   records: Records,
 ) => {
+  const calendarYear: Period = { first: `${year}-01-01`, last: `${year}-12-31` };
   const cropsByField = groupBy(crops, ({ field }) => field.id);
 
   const bookOn = (field: FieldRecord, cents: number, category: Expense | Revenue) => {
@@ -63,10 +64,13 @@ export const bookLand = (
       fields,
       spread,
       sumByField,
-      paid: (first: string, last: string) =>
+      paid: (term: Period) =>
         sumByField(
           paymentSchedules.map((payment: Payment) =>
-            spread(payment.amount * countPayments(payment, year, first, last), payment.amountRate),
+            spread(
+              payment.amount * listPaymentDays(payment, term, calendarYear).length,
+              payment.amountRate,
+            ),
           ),
         ),
     };
@@ -74,7 +78,7 @@ export const bookLand = (
 
   for (const lease of leases) {
     const { fields, paid, spread, sumByField } = open(lease);
-    const payments = paid(`${lease.startYear}-01-01`, `${lease.endYear}-12-31`);
+    const payments = paid({ first: `${lease.startYear}-01-01`, last: `${lease.endYear}-12-31` });
     const rents = sumByField(
       lease.terms
         .filter(({ termType }) => termType === "BASE_RENT")
@@ -94,7 +98,7 @@ export const bookLand = (
 
   const bookPayments = (agreement: LoanRecord | RevenueRecord, category: Expense | Revenue) => {
     const { fields, paid } = open(agreement);
-    const payments = paid(agreement.startDate, findMaturity(agreement));
+    const payments = paid({ first: agreement.startDate, last: findMaturity(agreement) });
     for (const [index, field] of fields.entries()) bookOn(field, payments[index], category);
   };
   for (const loan of records.list<LoanValues>("LoanAgreement")) bookPayments(loan, "land_costs");

@@ -1,0 +1,153 @@
+import groupBy from "lodash-es/groupBy.js";
+import sumBy from "lodash-es/sumBy.js";
+import { naturalSort } from "@/lib/format/naturalSort";
+import { may } from "../../session/rights.ts";
+import type { Visit } from "../../visit.ts";
+import type { ActivityValues } from "../activities/activityRecords.ts";
+import { costOfInput, costOfInputs, costOfWork } from "../activities/costs.ts";
+import { acresOfInput, amountOfInput } from "../activities/inputAmounts.ts";
+import type { CropRecord, CropValues } from "../fields/cropRules.ts";
+import { acresOf, type FieldRecord } from "../fields/fieldRules.ts";
+import { type Commodity, computeYield } from "../fields/yields.ts";
+import { findProduct } from "../products/productRecords.ts";
+import { formatCell } from "./formatCell.ts";
+import type { Column, FieldSeason, Report, WorkGroup } from "./report.ts";
+import { tell } from "./tell.ts";
+import { describeWork, type Work, workParameters } from "./work.ts";
+
+const canSeeCosts = ({ person }: Visit) => may(person, "is_financial", "read");
+
+const cost: Column = { id: "cost", title: "Cost", kind: "money" };
+
+const withCost = (columns: Column[], visit: Visit) =>
+  canSeeCosts(visit) ? [...columns, cost] : columns;
+
+const nameMachines = ({ implements: tools, tractors }: ActivityValues, { records }: Visit) =>
+  [...tractors, ...tools]
+    .flatMap((id) => records.get<{ name: string }>(["Tractor", "Implement"], id)?.name ?? [])
+    .join(", ");
+
+const describeGroup = (works: Work[], visit: Visit): WorkGroup => {
+  const { records } = visit;
+  return {
+    type: { name: works[0].type },
+    activities: {
+      columns: withCost(
+        [
+          { id: "date", title: "Date", kind: "day" },
+          { id: "acres", title: "Acres", kind: "number" },
+          { id: "people", title: "People" },
+          { id: "machines", title: "Equipment" },
+          { id: "notes", title: "Notes" },
+        ],
+        visit,
+      ),
+      rows: works.map(({ activity, people }) => ({
+        date: activity.date,
+        acres: activity.acreage,
+        people: people.join(", "),
+        machines: nameMachines(activity, visit),
+        notes: activity.notes,
+        cost: costOfWork(activity, records),
+      })),
+    },
+    inputs: {
+      columns: withCost(
+        [
+          { id: "date", title: "Date", kind: "day" },
+          { id: "product", title: "Product" },
+          { id: "rate", title: "Rate per acre", kind: "number", places: 4 },
+          { id: "amount", title: "Total amount", kind: "number" },
+          { id: "unit", title: "Unit" },
+        ],
+        visit,
+      ),
+      rows: works.flatMap(({ activity }) =>
+        activity.inputs.map((input) => {
+          const amount = amountOfInput(input, activity);
+          const acres = acresOfInput(input, activity);
+          return {
+            date: activity.date,
+            product: findProduct(records, input.product)?.name,
+            rate: acres ? amount / acres : null,
+            amount,
+            unit: tell("ActivityInputAmountUnit", input.amountUnit),
+            cost: costOfInput(input, activity, records),
+          };
+        }),
+      ),
+    },
+  };
+};
+
+const describeCrop = (crop: CropRecord, works: Work[], visit: Visit) => {
+  const { records } = visit;
+  const commodity = records.demand<Commodity>("Commodity", crop.commodity);
+  const acres = crop.acreage ?? acresOf(records.demand<FieldRecord>("Field", crop.field));
+  const { perAcre, unit } = computeYield(crop, acres, commodity) ?? {};
+  const total = sumBy(
+    works,
+    ({ activity }) => costOfWork(activity, records) + costOfInputs(activity, records),
+  );
+  return {
+    crop: {
+      id: crop.id,
+      acreage: formatCell(acres, { kind: "number" }),
+      commodity: { name: commodity.name },
+      yieldPerAcre: perAcre
+        ? `${formatCell(perAcre, { kind: "number" })} ${tell("CropYieldUnit", unit)} / ac`
+        : "--",
+      totalCostTotal: canSeeCosts(visit) ? formatCell(total, { kind: "money" }) : "--",
+    },
+    activities: Object.values(groupBy(works, "type")).map((group) => describeGroup(group, visit)),
+  };
+};
+
+/** The story of each field from the first tillage to harvest. */
+export const fieldSeasonReport: Report = {
+  id: "field-season",
+  title: "Field season",
+  description: "Everything that was done on each field for a crop, with its inputs and its yield.",
+  type: "field-season",
+  areas: ["activities", "fields"],
+  parameters: () => [
+    { id: "year", type: "year", title: "Crop year", default: new Date().getFullYear() },
+    ...workParameters,
+  ],
+  run: (given, visit): FieldSeason[] => {
+    const { records } = visit;
+    const groups = given.idsOf("field_groups");
+    const types = given.idsOf("activity_types");
+    const crops = records.list<CropValues>("Crop", {
+      commodity: given.idsOf("commodities"),
+      cropYear: given.yearOf("year"),
+      field: given.idsOf("fields"),
+    });
+    const works = records
+      .relatedToAny<ActivityValues>(
+        "Activity",
+        "crop",
+        crops.map(({ id }) => id),
+      )
+      .filter(({ status, type }) => status === "DONE" && (!types || types.includes(type ?? 0)))
+      .sort((a, b) => a.date.localeCompare(b.date))
+      .map((activity) => describeWork(activity, records));
+    const worksByCrop = groupBy(works, ({ activity }) => activity.crop);
+
+    return Object.values(groupBy(crops, "field"))
+      .map((grown) => ({
+        field: records.demand<FieldRecord>("Field", grown[0].field),
+        crops: grown.map((crop) => describeCrop(crop, worksByCrop[crop.id] ?? [], visit)),
+      }))
+      .filter(({ field }) => !groups || groups.includes(field.group ?? 0))
+      .sort((a, b) => naturalSort(a.field.name, b.field.name))
+      .map(({ field, ...season }) => ({
+        ...season,
+        field: {
+          id: field.id,
+          name: String(field.name),
+          group: records.get<{ name: string }>("FieldGroup", field.group),
+        },
+      }));
+  },
+};

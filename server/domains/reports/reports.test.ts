@@ -1,0 +1,115 @@
+import { strFromU8, unzipSync } from "fflate";
+import { beforeEach, describe, expect, it, test } from "vitest";
+import { type Farm, openFarm } from "../../../test/farm.ts";
+import { writeCsv } from "./files/writeCsv.ts";
+import { writeExcel } from "./files/writeExcel.ts";
+import type { Parameter, Table } from "./report.ts";
+
+const lastYear = new Date().getFullYear() - 1;
+const dates = `${lastYear}-01-01,${lastYear}-12-31`;
+
+let farm: Farm;
+beforeEach(async () => {
+  farm = await openFarm();
+  await farm.signIn();
+});
+
+const read = (path: string, query: Record<string, string> = {}) =>
+  fetch(`/v2.0/planner/reports/${path}?${new URLSearchParams(query)}`);
+const run = async (id: string, query: Record<string, string> = {}) =>
+  (await read("download", { id, format: "json", ...query })).json();
+const list = async () => (await read("definitions")).json();
+
+describe("the reports", () => {
+  it("find something with what they ask for at first, and offer every kind of control", async () => {
+    const definitions: { id: string; parameters: Parameter[] }[] = await list();
+    for (const { id, parameters } of definitions) {
+      const usual = parameters.map((one) => [one.id, String(one.default ?? "")]);
+      const answer = await run(id, Object.fromEntries(usual));
+      const rows = answer.fields ?? answer.production_summary?.rows ?? answer.rows;
+      // Nobody may have worked in this month.
+      if (id !== "work-by-person") expect([id, rows.length]).not.toEqual([id, 0]);
+    }
+    const types = new Set(
+      definitions.flatMap(({ parameters }) => parameters.map(({ type }) => type)),
+    );
+    expect([...types].sort()).toEqual([
+      ...["activity_types", "boolean", "commodities", "date_range", "dropdown", "field_groups"],
+      ...["fields", "int", "land_agreements", "month", "year"],
+    ]);
+  });
+
+  it("are narrowed by their parameters, and leave out the columns that nobody wants", async () => {
+    const all = await run("inputs-applied", { dates });
+    const { field: name } = all.rows.find(
+      (row: { restricted: string }) => row.restricted === "Yes",
+    );
+    const [field] = farm.records().list("Field", { name });
+    const some = await run("inputs-applied", {
+      ...{ columns: "crop,product", dates, fields: String(field.id), restricted: "true" },
+    });
+    expect(some.rows.length).toBeGreaterThan(0);
+    expect(some.rows.length).toBeLessThan(all.rows.length);
+    expect(new Set(some.rows.map((row: object) => Object.keys(row).join()))).toEqual(
+      new Set(["date,field,crop,product,restricted"]),
+    );
+    expect(some.rows[0]).toMatchObject({ field: name, restricted: "Yes" });
+    const wrong = await read("download", { id: "activities", format: "json", dates: "x,y" });
+    expect(wrong.status).toBe(400);
+  });
+
+  it("show nobody what he may not see", async () => {
+    const idsOf = async () => (await list()).map(({ id }: { id: string }) => id);
+    expect(await idsOf()).toContain("costs-by-field");
+    await farm.signIn("manager");
+    expect(await idsOf()).not.toContain("costs-by-field");
+    expect((await run("costs-by-field")).error).toBe("not found");
+    const { columns, rows } = await run("activities", { columns: "date,work_cost", dates });
+    expect(columns.map(({ id }: { id: string }) => id)).toEqual(["date", "type", "field"]);
+    expect(rows[0].work_cost).toBeUndefined();
+    await farm.signIn("contributor");
+    expect((await read("definitions")).status).toBe(403);
+  });
+
+  it.each([
+    ["pdf", "%PDF"],
+    ["xlsx", "PK"],
+    ["csv", "\u00EF\u00BB\u00BFField,Crop,Activity"],
+  ])("can be had as %s", async (format, start) => {
+    const query = { id: "field-season", format, year: String(lastYear) };
+    const answer = await read("download", query);
+    const bytes = Buffer.from(await answer.arrayBuffer()).toString("latin1");
+    expect(bytes.slice(0, start.length)).toBe(start);
+    expect(answer.headers.get("Content-Disposition")).toContain(`.${format}"`);
+  });
+});
+
+const table: Table = {
+  columns: [
+    { id: "day", title: "Day", kind: "day" },
+    { id: "cost", title: "Cost", kind: "money" },
+    { id: "notes", title: "Notes" },
+  ],
+  rows: [
+    { day: "2024-04-15", cost: -0.1 - 0.2, notes: '=HYPERLINK("http://example.com")' },
+    { day: null, cost: 1234.5, notes: "Müller, 5 ac" },
+  ],
+};
+
+test("a text stays a text in a spreadsheet, and numbers and days are what they are", async () => {
+  const csv = writeCsv([table]).toString();
+  expect(csv.split("\r\n").slice(1, 3)).toEqual([
+    `2024-04-15,-0.3,"'=HYPERLINK(""http://example.com"")"`,
+    ',1234.5,"Müller, 5 ac"',
+  ]);
+
+  const files = unzipSync(await writeExcel([{ name: "Report", table }]));
+  const sheet = strFromU8(files["xl/worksheets/sheet1.xml"]);
+  expect(sheet).not.toContain("<f>");
+  const values = [...sheet.matchAll(/<c r="([AB]\d)"[^>]*><v>([^<]*)/g)].map(
+    ([, cell, value]) => `${cell} ${value}`,
+  );
+  // Days are counted since 1900.
+  expect(values).toEqual(expect.arrayContaining(["A2 45397", "B2 -0.3", "B3 1234.5"]));
+  expect(strFromU8(files["xl/sharedStrings.xml"])).toContain("=HYPERLINK(");
+});
