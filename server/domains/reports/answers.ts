@@ -55,7 +55,7 @@ export interface Section {
   table?: Table;
 }
 
-export const nameField = ({ group, name }: FieldSeason["field"]) =>
+const nameField = ({ group, name }: FieldSeason["field"]) =>
   [group?.name, name].filter(Boolean).join(" - ");
 
 /** The first part carries the title. */
