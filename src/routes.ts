@@ -18,7 +18,7 @@ export const ROUTES: Record<string, () => Promise<Module>> = {
   fields: () => import("@/modules/fields"),
   imagery: () => import("@/modules/imagery"),
   inventory: () => import("@/modules/inventory"),
-  land_costs: placeholder,
+  land_costs: () => import("@/modules/land_costs"),
   loads: () => import("@/modules/loads"),
   map: () => import("@/modules/map"),
   marketing: () => import("@/modules/marketing"),

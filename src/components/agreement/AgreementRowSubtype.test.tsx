@@ -6,8 +6,8 @@ import { useAgreements } from "@/collection/graphql/agreements";
 import { AgreementRowSubtype } from "./AgreementRowSubtype";
 
 const List = ({ fields }: { fields?: number[] }) => {
-  const { agreements } = useAgreements(fields);
-  return agreements?.map((agreement) => (
+  const { data } = useAgreements(fields);
+  return data?.agreements.map((agreement) => (
     <p key={agreement.id}>
       <AgreementRowSubtype agreement={agreement} /> - {agreement.agreementSummary}
     </p>

@@ -1,4 +1,14 @@
+export {
+  type LeaseAgreement,
+  type LoanAgreement,
+  leaseRequests,
+  loanRequests,
+  type RevenueAgreement,
+  revenueRequests,
+} from "./agreementRequests";
+export { deleteAgreements } from "./deleteAgreements";
 export { AGREEMENT } from "./fragments/Agreement";
 export { useAgreementEnums } from "./hooks/useAgreementEnums";
 export { useAgreements } from "./hooks/useAgreements";
+export { getAgreement } from "./queries/getAgreement";
 export { getAgreements } from "./queries/getAgreements";

@@ -12,7 +12,7 @@ import {
   ModalTitle,
 } from "@/components/ro-ru/modal";
 import { useLeaveGuard } from "@/hooks/useLeaveGuard";
-import { confirm } from "@/ui/dialogs";
+import { askToDiscard } from "./askToDiscard";
 import { RecordForm } from "./RecordForm";
 import type { SchemaForm } from "./useSchemaForm";
 
@@ -35,14 +35,6 @@ interface FormModalProps<Values extends FieldValues> extends Pick<FormProps, "la
 
 /** A field that is left may get a message, which would move the pressed button away. */
 const keepFocus = (event: MouseEvent) => event.preventDefault();
-
-const askToDiscard = () =>
-  confirm({
-    title: "Discard Changes?",
-    message: "Changes you made will not be saved.",
-    confirm: "Yes, Discard Changes",
-    cancel: "Keep Editing",
-  });
 
 /** The window around a form: its title, its rows and its buttons. */
 export const FormModal = <Values extends FieldValues>({

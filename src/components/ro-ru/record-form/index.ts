@@ -1,3 +1,4 @@
+export { askToDiscard } from "./askToDiscard";
 export { FormModal } from "./FormModal";
 export { RecordForm } from "./RecordForm";
 export { useRecordForm } from "./useRecordForm";

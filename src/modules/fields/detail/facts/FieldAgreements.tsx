@@ -13,13 +13,13 @@ const { heading } = kitStyleSheet.create({
 });
 
 const AgreementList = ({ fieldId }: { fieldId: number }) => {
-  const { agreements, hasFailed, readAgain } = useAgreements([fieldId]);
-  if (!hasFailed && !agreements?.length) return null;
+  const { data, hasFailed, readAgain } = useAgreements([fieldId]);
+  if (!hasFailed && !data?.agreements.length) return null;
   return (
     <>
       <h3 className={kitStyleSheet.css(heading)}>AGREEMENTS</h3>
       {hasFailed && <FailedDetail onRetry={readAgain} subject="The agreements" />}
-      {agreements?.map((agreement) => {
+      {data?.agreements.map((agreement) => {
         const { agreementSummary, id, maturityDate } = agreement;
         const expiry = maturityDate && `Expires on ${formatDate(maturityDate)}`;
         return (

@@ -1,0 +1,114 @@
+import { uniqBy } from "lodash-es";
+import type { AgreementLeaseTermType, AgreementType } from "@/collection/graphql/generated";
+import { Checkbox, Select, TagSelectGroup } from "@/components/ro-ru/choice";
+import { FilterDates, ListFilterModal } from "@/components/ro-ru/filter-bar";
+import { ClearAllFormGroup, FormGroup } from "@/components/ro-ru/form";
+import { Chooser } from "@/components/ro-ru/picker";
+import { useViewType } from "@/hooks/useViewType";
+import { sortOptions } from "../list/getSortedAgreements";
+import { type AgreementFilters, type Agreements, getCurrentAgreements } from "./agreementFilters";
+
+interface AgreementFilterModalProps {
+  agreements: Agreements;
+  filters: AgreementFilters;
+  onChange: (changes: Partial<AgreementFilters>) => void;
+  onClear: () => void;
+  onClose: () => void;
+}
+
+const types: { label: string; value: AgreementType }[] = [
+  { label: "Loans", value: "LOAN" },
+  { label: "Leases", value: "LEASE" },
+  { label: "Non-crop revenue", value: "REVENUE" },
+];
+
+const leaseTerms: { label: string; value: AgreementLeaseTermType }[] = [
+  { label: "Base rent", value: "BASE_RENT" },
+  { label: "Crop share", value: "CROP_SHARE" },
+  { label: "Yield adjustment", value: "YIELD_ADJUSTMENT" },
+  { label: "Expense share", value: "EXPENSE_SHARE" },
+];
+
+/** All filters of the list. It hears of them when they are applied. */
+export const AgreementFilterModal = ({
+  agreements,
+  filters,
+  onChange,
+  onClear,
+  onClose,
+}: AgreementFilterModalProps) => {
+  const isPhone = useViewType() === "mobile";
+  return (
+    <ListFilterModal
+      filters={filters}
+      onApply={onChange}
+      onClear={onClear}
+      onClose={onClose}
+      title="Filter agreements"
+    >
+      {(choices, choose) => {
+        const offered = choices.includeExpired ? agreements : getCurrentAgreements(agreements);
+        const hasLeases = offered.some(({ agreementType }) => agreementType === "LEASE");
+        const { type } = choices;
+        return (
+          <>
+            {isPhone && (
+              <FormGroup label="Sort by">
+                <Select
+                  block
+                  onChange={({ target }) => choose({ sortCriteria: target.value })}
+                  options={sortOptions}
+                  value={choices.sortCriteria}
+                />
+              </FormGroup>
+            )}
+            <TagSelectGroup
+              id="type"
+              isMulti
+              label="Type"
+              onChange={(chosen) => choose({ type: chosen })}
+              options={types}
+              showBulkSelect
+              value={type}
+            />
+            <ClearAllFormGroup label="Fields" onClear={() => choose({ fields: [] })}>
+              <Chooser
+                formatOptionLabel={({ acreage, name }, { context }) =>
+                  context === "value" ? `${name} · ${acreage.toFixed(2)} ac` : name
+                }
+                getOptionLabel={({ name }) => name}
+                getOptionValue={({ id }) => String(id)}
+                isClearable={false}
+                isMulti
+                onChange={(fields) => choose({ fields })}
+                options={uniqBy(
+                  offered.flatMap(({ fields }) => fields),
+                  "id",
+                )}
+                placeholder="Select field"
+                value={choices.fields}
+              />
+            </ClearAllFormGroup>
+            <FilterDates dates={choices} onChange={choose} />
+            {hasLeases && (!type.length || type.includes("LEASE")) && (
+              <TagSelectGroup
+                id="terms"
+                isMulti
+                label="Terms"
+                onChange={(terms) => choose({ terms, type: type.length ? type : ["LEASE"] })}
+                options={leaseTerms}
+                showBulkSelect
+                value={choices.terms}
+              />
+            )}
+            <Checkbox
+              checked={choices.includeExpired}
+              label="Include expired agreements"
+              onChange={({ target }) => choose({ includeExpired: target.checked })}
+            />
+          </>
+        );
+      }}
+    </ListFilterModal>
+  );
+};

@@ -1,0 +1,95 @@
+import { type MouseEvent, type ReactNode, useState } from "react";
+import type { FieldValues } from "react-hook-form";
+import { deleteAgreements } from "@/collection/graphql/agreements";
+import type { AgreementFragment } from "@/collection/graphql/generated";
+import { Button } from "@/components/ro-ru/button";
+import { TextArea } from "@/components/ro-ru/choice";
+import { Borders, Spacing } from "@/components/ro-ru/constants";
+import { ControlledFormGroup } from "@/components/ro-ru/form";
+import { ModalActionButtonGroup } from "@/components/ro-ru/modal";
+import { askToDiscard, RecordForm, type SchemaForm } from "@/components/ro-ru/record-form";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { usePermissions } from "@/hooks";
+import { useLeaveGuard } from "@/hooks/useLeaveGuard";
+import { confirm } from "@/ui/dialogs";
+import { leave } from "./leave";
+import { Attachments } from "./rows/Attachments";
+import { PaymentSchedules } from "./rows/PaymentSchedules";
+
+interface AgreementFormProps<Values extends FieldValues> {
+  /** The stored one, if there is. */
+  agreement?: AgreementFragment;
+  form: SchemaForm<Values>;
+  /** The rows of the agreement's own kind. */
+  children: ReactNode;
+}
+
+const styles = kitStyleSheet.create({
+  page: { maxWidth: "50rem" },
+  footer: { borderTop: Borders.regular, marginTop: Spacing.large, padding: `${Spacing.large} 0` },
+});
+
+/** A row that is left may get a message, which would move the pressed button away. */
+const keepFocus = (event: MouseEvent) => event.preventDefault();
+
+/** What all agreements have in common: payments, notes, papers, and the ways out of the form. */
+export const AgreementForm = <Values extends FieldValues>({
+  agreement,
+  children,
+  form,
+}: AgreementFormProps<Values>) => {
+  const [isUploading, setUploading] = useState(false);
+  const { canDelete, canWrite } = usePermissions();
+  useLeaveGuard(form.formState.isDirty, askToDiscard);
+  const { css } = kitStyleSheet;
+
+  const cancel = () => {
+    form.giveUp();
+    leave();
+  };
+  const askToDelete = (stored: AgreementFragment) =>
+    confirm({
+      message: "Are you sure you want to delete this agreement?",
+      confirm: "Delete",
+      action: () => deleteAgreements([stored]),
+    }).then(leave, () => {});
+
+  return (
+    <div className={css(styles.page)}>
+      <RecordForm form={form} layout="flow-horizontal">
+        {children}
+        <PaymentSchedules />
+        <ControlledFormGroup
+          label="Notes (optional)"
+          name="notes"
+          optional={false}
+          render={({ field }) => <TextArea {...field} />}
+          stretch
+        />
+        <Attachments onUploading={setUploading} />
+      </RecordForm>
+      <ModalActionButtonGroup className={css(styles.footer)} onMouseDown={keepFocus}>
+        <Button
+          color="primary"
+          disabled={isUploading || !canWrite("agreements")}
+          form={form.id}
+          loading={form.isSaving}
+          type="submit"
+        >
+          Save agreement
+        </Button>
+        <Button onClick={cancel}>Cancel</Button>
+        {agreement && canDelete("agreements") && (
+          <Button
+            color="danger"
+            disabled={form.isSaving}
+            link
+            onClick={() => askToDelete(agreement)}
+          >
+            Delete agreement
+          </Button>
+        )}
+      </ModalActionButtonGroup>
+    </div>
+  );
+};

@@ -1,0 +1,73 @@
+import type { AgreementFragment } from "@/collection/graphql/generated";
+import { AgreementRowSubtype } from "@/components/agreement";
+import { UIColors } from "@/components/ro-ru/colors";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { DataTable } from "@/components/ro-ru/table";
+import { type ImmutableSet, usePermissions } from "@/hooks";
+import { History } from "@/lib/history";
+import type { Agreements } from "../filters/agreementFilters";
+import { AgreementCard } from "./AgreementCard";
+import { getDateRange, getFormattedList, getIssuer } from "./describeAgreement";
+
+interface AgreementTableProps {
+  agreements: Agreements;
+  /** The ids of the ticked ones. */
+  selection: ImmutableSet<number>;
+}
+
+const styles = kitStyleSheet.create({
+  whole: { maxWidth: "none" },
+  wrapped: { whiteSpace: "normal" },
+  selected: { backgroundColor: "#edf6ff", outline: `1px solid ${UIColors.blue}` },
+});
+
+const open = ({ id }: AgreementFragment) => History.navigate(`land_costs/${id}`, { trigger: true });
+
+/** Agreements in rows, and on a phone as cards. A click opens one. */
+export const AgreementTable = ({ agreements, selection }: AgreementTableProps) => {
+  const canDelete = usePermissions().canDelete("agreements");
+  return (
+    <DataTable
+      columns={[
+        canDelete && {
+          heading: "Selected",
+          drawHeading: () => null,
+          draw: ({ id }) => (
+            <input
+              aria-label={`Select agreement ${id}`}
+              checked={selection.has(id)}
+              onChange={() => selection.toggle(id)}
+              type="checkbox"
+            />
+          ),
+        },
+        { heading: "Number", draw: ({ id }) => id, isMain: true },
+        {
+          heading: "Type",
+          draw: (agreement) => <AgreementRowSubtype agreement={agreement} />,
+          style: styles.wrapped,
+        },
+        { heading: "Dates", draw: getDateRange, style: styles.whole },
+        {
+          heading: "Fields",
+          draw: ({ fields }) => getFormattedList(fields.map(({ name }) => name)),
+          style: styles.wrapped,
+        },
+        { heading: "With", draw: getIssuer, style: styles.wrapped },
+        {
+          heading: "Terms",
+          draw: ({ agreementSummary }) => agreementSummary,
+          style: styles.wrapped,
+          type: "number",
+        },
+      ]}
+      drawCard={(agreement) => (
+        <AgreementCard agreement={agreement} onClick={() => open(agreement)} />
+      )}
+      getKey={({ id }) => id}
+      getRowStyle={({ id }) => (selection.has(id) ? styles.selected : undefined)}
+      onRowClick={open}
+      values={agreements}
+    />
+  );
+};

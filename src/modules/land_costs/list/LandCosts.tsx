@@ -1,0 +1,98 @@
+import { omit } from "lodash-es";
+import { useAgreements } from "@/collection/graphql/agreements";
+import { ReadingView } from "@/components/ro-ru/feedback";
+import { Filters } from "@/components/ro-ru/filter-bar";
+import { loadModal } from "@/components/ro-ru/modal";
+import { Container, Header } from "@/components/ro-ru/page";
+import { useBoolean, useImmutableSet, useListFilters } from "@/hooks";
+import { formatCount } from "@/lib/format";
+import {
+  type Agreements,
+  getDefaultFilters,
+  getFilteredAgreements,
+} from "../filters/agreementFilters";
+import { LandCostsGate } from "../LandCostsGate";
+import { AgreementBulkActions } from "./AgreementBulkActions";
+import { AgreementSummary } from "./AgreementSummary";
+import { AgreementTable } from "./AgreementTable";
+import { CreateAgreementButton } from "./CreateAgreementButton";
+import { GroupedAgreements } from "./GroupedAgreements";
+import { getSearchAgreements } from "./getSearchAgreements";
+import { getGroupedAgreements, getSortedAgreements, sortOptions } from "./getSortedAgreements";
+import { NoAgreements } from "./NoAgreements";
+
+const AgreementFilterModal = loadModal(
+  async () => (await import("../filters/AgreementFilterModal")).AgreementFilterModal,
+);
+
+const AgreementList = ({ agreements }: { agreements: Agreements }) => {
+  const { change, filters, reset, resets } = useListFilters(getDefaultFilters);
+  const [isFiltering, { off: closeFilters, on: openFilters }] = useBoolean();
+  const selection = useImmutableSet<number>();
+  const { search, sortCriteria } = filters;
+  const filtered = getFilteredAgreements(agreements, filters);
+  const shown = getSortedAgreements(getSearchAgreements(filtered, search), sortCriteria);
+
+  const drawList = () => {
+    if (!shown.length) return <NoAgreements totalAgreements={agreements.length} />;
+    if (sortCriteria !== "agreementType") {
+      return <AgreementTable agreements={shown} selection={selection} />;
+    }
+    return getGroupedAgreements(shown).map(([groupName, ofKind]) => (
+      <GroupedAgreements
+        key={groupName}
+        agreements={ofKind}
+        groupName={groupName}
+        selection={selection}
+      />
+    ));
+  };
+  return (
+    <>
+      <Header description={formatCount(shown.length, "agreement")} title="Land Costs">
+        <CreateAgreementButton />
+      </Header>
+      <Filters
+        key={resets}
+        filters={omit(filters, ["search", "sortCriteria"])}
+        search={search}
+        setSearch={(text) => change({ search: text })}
+        setShowFilterModal={openFilters}
+        setSortCriteria={(criteria) => change({ sortCriteria: criteria })}
+        sortCriteria={sortCriteria}
+        sortOptions={sortOptions}
+      />
+      <AgreementSummary shown={shown} total={agreements.length} />
+      <AgreementBulkActions agreements={agreements} selection={selection} shown={shown} />
+      {drawList()}
+      {isFiltering && (
+        <AgreementFilterModal
+          agreements={agreements}
+          filters={filters}
+          onChange={change}
+          onClear={reset}
+          onClose={closeFilters}
+        />
+      )}
+    </>
+  );
+};
+
+const AllAgreements = () => {
+  const agreements = useAgreements();
+  return (
+    <Container>
+      {!agreements.data && <Header title="Land Costs" />}
+      <ReadingView of={agreements} subject="Your agreements">
+        {({ agreements }) => <AgreementList agreements={agreements} />}
+      </ReadingView>
+    </Container>
+  );
+};
+
+/** What the farm pays and earns for land, beside its crops. */
+export const LandCosts = () => (
+  <LandCostsGate>
+    <AllAgreements />
+  </LandCostsGate>
+);
