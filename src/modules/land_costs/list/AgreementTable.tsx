@@ -4,6 +4,7 @@ import { UIColors } from "@/components/ro-ru/colors";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { DataTable } from "@/components/ro-ru/table";
 import { type ImmutableSet, usePermissions } from "@/hooks";
+import { addressOf } from "@/lib/addressOf";
 import { History } from "@/lib/history";
 import type { Agreements } from "../filters/agreementFilters";
 import { AgreementCard } from "./AgreementCard";
@@ -21,7 +22,8 @@ const styles = kitStyleSheet.create({
   selected: { backgroundColor: "#edf6ff", outline: `1px solid ${UIColors.blue}` },
 });
 
-const open = ({ id }: AgreementFragment) => History.navigate(`land_costs/${id}`, { trigger: true });
+const open = ({ id }: AgreementFragment) =>
+  History.navigate(addressOf.agreement(id), { trigger: true });
 
 /** Agreements in rows, and on a phone as cards. A click opens one. */
 export const AgreementTable = ({ agreements, selection }: AgreementTableProps) => {
