@@ -9,6 +9,7 @@ import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
 const styles = kitStyleSheet.create({
   row: { alignItems: "center", display: "flex", justifyContent: "space-between" },
+  label: { minWidth: 0, overflowWrap: "anywhere" },
   check: { flexShrink: 0, position: "relative", right: -6 },
 });
 
@@ -21,7 +22,7 @@ export const CheckedOption = <Option, IsMulti extends boolean, Group extends Gro
   return (
     <components.Option {...props}>
       <div className={css(styles.row)}>
-        <div>{children}</div>
+        <div className={css(styles.label)}>{children}</div>
         {props.isSelected && <IconContainer className={css(styles.check)} icon="circleCheck" />}
       </div>
     </components.Option>

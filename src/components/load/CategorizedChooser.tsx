@@ -1,12 +1,12 @@
 import { upperFirst } from "lodash-es";
 import { createContext, type KeyboardEvent, useContext, useState } from "react";
 import type { MenuListProps } from "react-select";
+import { CheckedOption, checkedOptionStyle } from "@/components/chooser";
 import { Button } from "@/components/ro-ru/button";
 import { UIColors } from "@/components/ro-ru/colors";
 import { Borders, Spacing, Typography } from "@/components/ro-ru/constants";
 import { Chooser, components } from "@/components/ro-ru/picker";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import { CheckedOption, checkedOptionStyles } from "./CheckedOption";
 import { type CategorizedOptions, type Category, categories, type NodeOption } from "./nodeOptions";
 
 interface CategorizedChooserProps {
@@ -45,10 +45,10 @@ const styles = kitStyleSheet.create({
     position: "sticky",
   },
   description: {
-    color: Typography.colors.secondary,
     display: "block",
     fontSize: Typography.sizes.sm,
     fontWeight: Typography.weights.light,
+    opacity: 0.75,
   },
 });
 
@@ -90,7 +90,7 @@ const CategoryList = (props: MenuListProps<NodeOption, false>) => {
 };
 
 const listStyles = {
-  ...checkedOptionStyles,
+  option: checkedOptionStyle,
   menuList: (base: object) => ({ ...base, padding: 0 }),
 };
 

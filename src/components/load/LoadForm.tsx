@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import type { UnitFragment } from "@/collection/graphql/generated";
+import { CheckedOption, checkedOptionStyle } from "@/components/chooser";
 import { CommodityChooser } from "@/components/commodity";
 import { DatePicker } from "@/components/ra-di";
 import { TextArea } from "@/components/ro-ru/choice";
@@ -10,7 +11,6 @@ import { Chooser } from "@/components/ro-ru/picker";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { phone } from "@/components/ro-ru/styles/mediaQueries";
 import { CategorizedChooser } from "./CategorizedChooser";
-import { CheckedOption, checkedOptionStyles } from "./CheckedOption";
 import type { LoadDraft } from "./LoadDraft";
 import type { CategorizedOptions, Category } from "./nodeOptions";
 
@@ -39,6 +39,8 @@ const styles = kitStyleSheet.create({
 const Row = ({ children, isStacked }: { children: ReactNode; isStacked?: boolean }) => (
   <div className={kitStyleSheet.css(styles.row, isStacked && styles.stacked)}>{children}</div>
 );
+
+const optionStyles = { option: checkedOptionStyle };
 
 /** What was moved, from where to where, and what the scale ticket says. */
 export const LoadForm = ({
@@ -80,7 +82,7 @@ export const LoadForm = ({
           />
         </FormGroup>
         <FormGroup label="Unit">
-          <Chooser
+          <Chooser<LoadFormProps["units"][number]>
             components={{ Option: CheckedOption }}
             formatOptionLabel={({ abbr, display }, { context }) =>
               context === "value" ? abbr : display
@@ -91,7 +93,7 @@ export const LoadForm = ({
             onChange={(unit) => updateData({ amount_unit: unit?.abbr })}
             options={units}
             placeholder=""
-            styles={checkedOptionStyles}
+            styles={optionStyles}
             value={units.find(({ abbr }) => abbr === data.amount_unit) ?? null}
           />
         </FormGroup>
@@ -125,7 +127,7 @@ export const LoadForm = ({
         </FormGroup>
       </Row>
       <FormGroup label="Person">
-        <Chooser
+        <Chooser<LoadFormProps["personList"][number]>
           components={{ Option: CheckedOption }}
           getOptionLabel={({ name }) => name}
           getOptionValue={({ id }) => String(id)}
@@ -133,7 +135,7 @@ export const LoadForm = ({
           onChange={(person) => updateData({ person_id: person?.id })}
           options={personList}
           placeholder=""
-          styles={checkedOptionStyles}
+          styles={optionStyles}
           value={personList.find(({ id }) => id === data.person_id) ?? null}
         />
       </FormGroup>
