@@ -1,8 +1,9 @@
 import { fork } from "node:child_process";
+import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
 import type { Job } from "./writeReport.ts";
 
-const writer = fileURLToPath(new URL("./writer.ts", import.meta.url));
+const writer = join(dirname(fileURLToPath(import.meta.url)), "writer.ts");
 
 /**
  * Writes a report's file. That takes seconds where there are thousands of rows, and the server does one
