@@ -1,7 +1,7 @@
 import { fork } from "node:child_process";
 import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
-import type { Job } from "./writeReport.ts";
+import type { Job } from "./job.ts";
 
 const writer = join(dirname(fileURLToPath(import.meta.url)), "writer.ts");
 
