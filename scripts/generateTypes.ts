@@ -160,6 +160,7 @@ const write = async (schemaText: DocumentNode, documents: ClientDocument[]) => {
       JSONObject: "Record<string, unknown>",
       NoteFile: "./notes/NoteFile#NoteFile",
       ProfitAndLossFigures: "ProfitAndLossYearFragment",
+      ReportDefinition: "./reports/ReportDefinition#ReportDefinition",
       UnderlyingSymbol: "string",
       UserPermissionsPolicy: "./users/userFeatures#UserPermissionsPolicy",
     },

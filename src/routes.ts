@@ -29,7 +29,7 @@ export const ROUTES: Record<string, () => Promise<Module>> = {
   products: () => import("@/modules/products"),
   profit_and_loss: () => import("@/modules/profit_and_loss"),
   program_enrollment: placeholder,
-  reports: placeholder,
+  reports: () => import("@/modules/reports"),
   resources: () => import("@/modules/resources"),
   scouting: () => import("@/modules/scouting"),
   settings: placeholder,

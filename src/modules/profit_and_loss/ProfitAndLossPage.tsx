@@ -1,16 +1,13 @@
 import { useProfitAndLoss } from "@/collection/graphql/profit_and_loss";
 import { ProfitAndLossPermissionWrapper, ResponsiveBlankSlate } from "@/components/finance";
-import { LoadingWrapper, ReadingView } from "@/components/ro-ru/feedback";
+import { ReadingView } from "@/components/ro-ru/feedback";
 import { useCurrentCropYear } from "@/hooks/cropYear";
 import { ZuvuDashboard } from "./ZuvuDashboard";
 
 const ProfitAndLoss = () => {
   const [cropYear] = useCurrentCropYear();
-  const reading = useProfitAndLoss(cropYear);
-  // Another year's figures would be taken for those of the chosen one.
-  if (reading.isChanging) return <LoadingWrapper />;
   return (
-    <ReadingView of={reading} subject="Your profit and loss">
+    <ReadingView of={useProfitAndLoss(cropYear)} subject="Your profit and loss">
       {({ profitAndLossData: data }) =>
         data ? (
           <ZuvuDashboard data={data} />

@@ -8,6 +8,11 @@ interface FooterProps {
   style?: StyleRule;
 }
 
+// Or the totals would stand below the rows of each sheet, as if they were theirs.
+const { footer } = kitStyleSheet.create({
+  footer: { "@media print": { display: "table-row-group" } },
+});
+
 export const Footer = ({ children, className, style }: FooterProps) => (
-  <tfoot className={cx(kitStyleSheet.css(style), className)}>{children}</tfoot>
+  <tfoot className={cx(kitStyleSheet.css(footer, style), className)}>{children}</tfoot>
 );

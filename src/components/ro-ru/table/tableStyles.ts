@@ -11,6 +11,8 @@ export const tableStyles = kitStyleSheet.create({
     overflowAnchor: "none",
     overflowX: "auto",
     width: "100%",
+    // Nobody can scroll on paper: the browser makes the page as small as the widest table needs.
+    "@media print": { overflow: "visible" },
   },
   table: {
     borderCollapse: "collapse",
@@ -20,6 +22,7 @@ export const tableStyles = kitStyleSheet.create({
     margin: `0 0 ${Spacing.large}`,
     verticalAlign: "middle",
     width: "100%",
+    "@media print": { "& tr": { breakInside: "avoid" } },
   },
   cell: {
     color: UIColors.regular,
@@ -28,6 +31,7 @@ export const tableStyles = kitStyleSheet.create({
     padding: Spacing.regular,
     textAlign: "left",
     verticalAlign: "middle",
+    "@media print": { fontSize: Typography.sizes.sm, padding: Spacing.xsmall },
     ":first-of-type": { paddingLeft: 0, whiteSpace: "nowrap" },
     ":last-of-type": { paddingRight: 0 },
   },

@@ -1,0 +1,3 @@
+export { getReportDefinition } from "./getReportDefinition";
+export { getReportDefinitions } from "./getReportDefinitions";
+export type { ReportDefinition, ReportParameter, ToggleableColumn } from "./ReportDefinition";

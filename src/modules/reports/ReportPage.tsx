@@ -1,0 +1,84 @@
+import { useState } from "react";
+import {
+  getReportDefinition,
+  type ReportDefinition,
+  type ReportParameter,
+} from "@/collection/graphql/reports";
+import { useReading } from "@/collection/graphql/useReading";
+import { AccessGate } from "@/components/access";
+import { BlankSlate } from "@/components/ro-ru/display";
+import { LoadingWrapper } from "@/components/ro-ru/feedback";
+import { Container, Content, ContentMain, ContentSidebar, Header } from "@/components/ro-ru/page";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { usePermissions } from "@/hooks";
+import { DownloadMenu } from "./DownloadMenu";
+import { ReportSidebar } from "./parameters/ReportSidebar";
+import { ReportError } from "./preview/ReportError";
+import { ReportTable } from "./preview/ReportTable";
+import { type Entry, getFirstEntries, withDefaults } from "./reportValues";
+
+const { screenOnly } = kitStyleSheet.create({
+  screenOnly: { display: "contents", "@media print": { display: "none" } },
+});
+
+const ReadyState = ({ title }: { title: string }) => (
+  <BlankSlate icon="reports" title={title}>
+    <p>
+      Please set filters for your report and then click the load report button to generate a
+      preview.
+    </p>
+  </BlankSlate>
+);
+
+const Report = ({ definition }: { definition: ReportDefinition }) => {
+  const { title } = definition;
+  const [parameters] = useState<ReportParameter[]>(() => withDefaults(definition.parameters));
+  /** Of the last load. A new list runs the report again, whether it says the same or not. */
+  const [loaded, setLoaded] = useState<Entry[]>();
+  const mayRead = usePermissions().canRead("reports");
+  return (
+    <>
+      <Header backLink="#reports" title={title}>
+        {mayRead && (
+          <DownloadMenu definition={definition} entries={loaded ?? getFirstEntries(parameters)} />
+        )}
+      </Header>
+      <AccessGate permissionName="reports">
+        <Content>
+          <div className={kitStyleSheet.css(screenOnly)}>
+            <ContentSidebar>
+              <ReportSidebar
+                columns={definition.columns}
+                onDataSourceChange={setLoaded}
+                parameters={parameters}
+              />
+            </ContentSidebar>
+          </div>
+          <ContentMain>
+            {loaded ? (
+              <ReportTable definition={definition} entries={loaded} />
+            ) : (
+              <ReadyState title={title} />
+            )}
+          </ContentMain>
+        </Content>
+      </AccessGate>
+    </>
+  );
+};
+
+/** One report: its filters, its preview and its files. */
+export const ReportPage = ({ id }: { id: string }) => {
+  const { data, isLoading, readAgain } = useReading(getReportDefinition, {
+    // What it offers to choose may have changed.
+    fetchPolicy: "network-only",
+    variables: { id },
+  });
+  return (
+    <Container>
+      {isLoading && <LoadingWrapper />}
+      {data && <Report definition={data.definition} />}
+      {!isLoading && !data && <ReportError onRetry={readAgain} />}
+    </Container>
+  );
+};

@@ -1,0 +1,42 @@
+import { useActivityTypes } from "@/collection/graphql/activities";
+import { useAgreements } from "@/collection/graphql/agreements";
+import { useFieldGroups } from "@/collection/graphql/fieldGroups";
+import { chooserStyles } from "@/components/chooser";
+import { Chooser } from "@/components/ro-ru/picker";
+import type { ParameterProps } from "./ParameterProps";
+import { ParameterRow } from "./ParameterRow";
+
+interface ListFilterProps extends ParameterProps {
+  options: { label: string; value: number }[];
+}
+
+/** Chooses any number of records. An emptied list is told to the server, too. */
+const ListFilter = ({ onChange, options, parameter: { title } }: ListFilterProps) => (
+  <ParameterRow title={title}>
+    <Chooser
+      isMulti
+      onChange={(chosen) => onChange(chosen.map(({ value }) => value))}
+      options={options}
+      placeholder="Type to search..."
+      styles={chooserStyles}
+    />
+  </ParameterRow>
+);
+
+const toOption = ({ id, name }: { id: number; name: string }) => ({ label: name, value: id });
+
+export const ActivityTypeFilter = (props: ParameterProps) => {
+  const { activityTypes = [] } = useActivityTypes();
+  const current = activityTypes.filter(({ isArchived }) => !isArchived);
+  return <ListFilter {...props} options={current.map(toOption)} />;
+};
+
+export const FieldGroupFilter = (props: ParameterProps) => (
+  <ListFilter {...props} options={useFieldGroups().fieldGroups.map(toOption)} />
+);
+
+export const LandAgreementFilter = (props: ParameterProps) => {
+  const { agreements = [] } = useAgreements();
+  const options = agreements.map(({ id }) => ({ label: String(id), value: id }));
+  return <ListFilter {...props} options={options} />;
+};

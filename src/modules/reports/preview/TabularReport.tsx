@@ -1,0 +1,49 @@
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { DataTable } from "@/components/ro-ru/table";
+import { NoReportData } from "./NoReportData";
+import type { TabularData } from "./ReportAnswer";
+
+interface TabularReportProps extends TabularData {
+  showResultCount?: boolean;
+}
+
+type Row = TabularData["rows"][number];
+
+const styles = kitStyleSheet.create({
+  // A report is read to its last word. On paper all texts make room for the others.
+  cell: { maxWidth: "none", "@media print": { whiteSpace: "normal" } },
+  longText: { minWidth: "18rem", whiteSpace: "normal", "@media print": { minWidth: 0 } },
+});
+
+/** Longer texts take several lines. */
+const ONE_LINE = 36;
+
+const drawText = (text = "") =>
+  text.length > ONE_LINE ? <div className={kitStyleSheet.css(styles.longText)}>{text}</div> : text;
+
+/** A table as the server has written it. */
+export const TabularReport = ({
+  columns,
+  rows,
+  showResultCount = false,
+  title,
+  total,
+}: TabularReportProps) => {
+  if (!rows.length) return <NoReportData />;
+  return (
+    <>
+      {title && <h3>{title}</h3>}
+      {showResultCount && <p>Showing {rows.length.toLocaleString()} results</p>}
+      <DataTable
+        columns={columns.map((column) => ({
+          draw: (row: Row) => drawText(row[column.id]),
+          heading: column.title,
+          style: styles.cell,
+          total: total?.[column.id],
+          type: column.type === "number" ? "number" : "string",
+        }))}
+        values={rows}
+      />
+    </>
+  );
+};

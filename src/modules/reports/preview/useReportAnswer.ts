@@ -1,0 +1,36 @@
+import { useEffect, useState } from "react";
+import { type Entry, getRunAddress } from "../reportValues";
+
+interface ReportAnswer {
+  data?: unknown;
+  hasFailed: boolean;
+  isLoading: boolean;
+}
+
+const loading: ReportAnswer = { hasFailed: false, isLoading: true };
+const failed: ReportAnswer = { hasFailed: true, isLoading: false };
+
+const runReport = async (address: string, signal: AbortSignal): Promise<ReportAnswer> => {
+  const response = await fetch(address, {
+    cache: "no-store",
+    headers: { "Content-Type": "application/json" },
+    signal,
+  });
+  if (!response.ok) return failed;
+  return { data: await response.json(), hasFailed: false, isLoading: false };
+};
+
+/** Runs a report, again for each new list of entries. It may take the server half a minute. */
+export const useReportAnswer = (id: number | string, entries: readonly Entry[]) => {
+  const [answer, setAnswer] = useState(loading);
+  useEffect(() => {
+    const request = new AbortController();
+    const settle = (result: ReportAnswer) => request.signal.aborted || setAnswer(result);
+    setAnswer(loading);
+    runReport(getRunAddress(id, "json", entries), request.signal).then(settle, () =>
+      settle(failed),
+    );
+    return () => request.abort();
+  }, [id, entries]);
+  return answer;
+};
