@@ -35,8 +35,12 @@ export const FieldGroupFilter = (props: ParameterProps) => (
   <ListFilter {...props} options={useFieldGroups().fieldGroups.map(toOption)} />
 );
 
+/** Agreements have no names: their fields tell them apart. */
 export const LandAgreementFilter = (props: ParameterProps) => {
-  const { agreements = [] } = useAgreements();
-  const options = agreements.map(({ id }) => ({ label: String(id), value: id }));
+  const { data } = useAgreements();
+  const options = (data?.agreements ?? []).map(({ displayId, fields, id }) => ({
+    label: `${displayId} · ${fields.map(({ name }) => name).join(", ")}`,
+    value: id,
+  }));
   return <ListFilter {...props} options={options} />;
 };
