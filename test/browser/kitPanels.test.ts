@@ -48,6 +48,25 @@ describe("panels of the kit", () => {
     expect([await isShown("Delete"), await events()]).toEqual([false, "delete"]);
   });
 
+  it("keeps a double click on a panel's row from what lies beneath", async () => {
+    const beneath = page.getByLabel("Beneath");
+    const dblclick = async (name: string) => {
+      const row = await page.getByRole("button", { name, exact: true }).boundingBox();
+      if (!row) throw new Error("nothing drawn");
+      await page.mouse.dblclick(row.x + row.width / 2, row.y + row.height / 2);
+    };
+    await page.getByRole("button", { name: "More options" }).first().click();
+    await dblclick("Edit");
+    await page.getByRole("button", { name: "More options" }).last().click();
+    await dblclick("Assign work");
+    await click("Question");
+    await dblclick("OK");
+    expect([await events(), await beneath.innerText()]).toEqual(["edit Assign work OK", "0"]);
+
+    await beneath.click({ position: { x: 700, y: 300 } });
+    expect(await beneath.innerText()).toBe("1");
+  });
+
   it("places a panel where there is room for it, its arrow beside the trigger", async () => {
     await click("Low");
     const trigger = await page.getByText("Low", { exact: true }).boundingBox();

@@ -6,6 +6,7 @@ import { createRoot } from "react-dom/client";
 import { Button, DropdownButton, PopoverButton } from "@/components/ro-ru/button";
 import { DropDown, DropdownMenu } from "@/components/ro-ru/dropdown";
 import { Popover, Tooltip } from "@/components/ro-ru/popover";
+import { confirm } from "@/ui/dialogs";
 
 const VanishingButton = () => {
   const [isShown, setShown] = useState(true);
@@ -16,6 +17,21 @@ const manyOptions = Array.from({ length: 40 }, (_, index) => ({
   label: `Crop ${index + 1}`,
   value: String(index + 1),
 }));
+
+/** Fills the page behind all else, and counts the clicks that reach it. */
+const Beneath = () => {
+  const [count, setCount] = useState(0);
+  return (
+    <button
+      type="button"
+      aria-label="Beneath"
+      onClick={() => setCount(count + 1)}
+      style={{ inset: 0, position: "fixed", zIndex: -1 }}
+    >
+      {count}
+    </button>
+  );
+};
 
 const keepClick = { onClick: (event: MouseEvent) => event.stopPropagation() };
 
@@ -28,8 +44,9 @@ const Page = () => {
   ];
 
   return (
-    <main style={{ display: "flex", flexWrap: "wrap", gap: 24, padding: 24 }}>
+    <main style={{ display: "flex", flexWrap: "wrap", gap: 24, isolation: "isolate", padding: 24 }}>
       <output aria-label="Events">{events.join(" ")}</output>
+      <Beneath />
       <div style={{ height: 40, overflow: "hidden" }}>
         <Popover content="Plain panel" onClose={() => log("closed")}>
           <Button>Plain</Button>
@@ -54,6 +71,7 @@ const Page = () => {
         </a>
       </DropDown>
       <DropdownMenu options={manyOptions} value="1" onChange={log} />
+      <Button onClick={() => confirm({}).then(() => log("OK"))}>Question</Button>
       <Tooltip message="A hint" placement="bottom">
         Hover here
       </Tooltip>

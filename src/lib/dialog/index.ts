@@ -1,4 +1,5 @@
 export { elementsReachedByTab, focusedElement } from "./focusable";
 export { getDialogElement } from "./getDialogElement";
-export { keepFocusInside } from "./keepFocusInside";
+export { keepClicksInside } from "./keepClicksInside";
 export { keepFocusNear } from "./keepFocusNear";
+export { keepInputInside } from "./keepInputInside";

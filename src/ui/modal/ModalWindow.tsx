@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useLayoutEffect, useRef } from "react";
-import { keepFocusInside } from "@/lib/dialog";
+import { keepInputInside } from "@/lib/dialog";
 import { windowParts } from "./windowParts";
 
 export interface ModalWindowProps {
@@ -45,7 +45,7 @@ const WindowOverPage = ({
     if (content) holder.current?.replaceChildren(content);
     if (!frame.current) return undefined;
     frame.current.ariaLabel = frame.current.querySelector("h1, h2, h3")?.textContent ?? null;
-    const letGo = keepFocusInside(frame.current);
+    const letGo = keepInputInside(frame.current);
     frame.current.querySelector<HTMLInputElement>(textField)?.focus();
     return letGo;
   }, []);

@@ -64,7 +64,7 @@ export const DropdownButton = <Option extends DropdownOption>({
   const styles = stylesByColor[color];
 
   const close = () => setOpen(false);
-  useClosingClick(isOpen, close);
+  useClosingClick(isOpen, close, list);
 
   const toggle = (event: MouseEvent) => {
     // Tells the document's listener that this click is not one beside the list.

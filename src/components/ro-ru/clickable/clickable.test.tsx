@@ -1,6 +1,6 @@
 import { render, screen } from "@testing-library/react";
 import userEvent from "@testing-library/user-event";
-import { type ReactNode, useState } from "react";
+import { createRef, type ReactNode, useState } from "react";
 import { expect, it, vi } from "vitest";
 import { DropdownButton, PopoverButton } from "@/components/ro-ru/button";
 import { Card } from "@/components/ro-ru/display";
@@ -70,4 +70,26 @@ it("a menu on a plain box with a click of its own keeps its clicks, and closes t
   expect(screen.queryByText("Copy")).toBeNull();
   await user.click(screen.getByText("Delete"));
   expect(open).not.toHaveBeenCalled();
+});
+
+it("Enter on a card doesn't go on to the button that its click moves the focus to", async () => {
+  const save = vi.fn();
+  const button = createRef<HTMLButtonElement>();
+  render(
+    <>
+      <Card onClick={() => button.current?.focus()}>Field</Card>
+      <Link onClick={() => button.current?.focus()}>Back</Link>
+      <button type="button" ref={button} onClick={save}>
+        Save
+      </button>
+    </>,
+  );
+  const user = userEvent.setup();
+  await user.tab();
+  await user.keyboard("{Enter}");
+  expect(document.activeElement).toBe(button.current);
+  await user.tab({ shift: true });
+  await user.keyboard("{Enter}");
+  expect(document.activeElement).toBe(button.current);
+  expect(save).not.toHaveBeenCalled();
 });

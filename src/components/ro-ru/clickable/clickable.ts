@@ -23,8 +23,12 @@ export const keepEvent = (event: SyntheticEvent): void => {
 /** For the outermost element of a menu or dialog: `<div {...withOwnClicks}>`. */
 export const withOwnClicks = { onClick: keepEvent };
 
-const clickOnEnter = (event: KeyboardEvent<HTMLElement>) => {
-  if (event.key === "Enter" && event.target === event.currentTarget) event.currentTarget.click();
+/** For what the browser itself doesn't click by key. */
+export const clickOnEnter = (event: KeyboardEvent<HTMLElement>): void => {
+  if (event.key !== "Enter" || event.target !== event.currentTarget) return;
+  // The click may move the focus, and the key would then press what has it.
+  event.preventDefault();
+  event.currentTarget.click();
 };
 
 /**

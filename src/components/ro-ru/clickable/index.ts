@@ -1,1 +1,1 @@
-export { clickable, isOwnClick, keepEvent, withOwnClicks } from "./clickable";
+export { clickable, clickOnEnter, isOwnClick, keepEvent, withOwnClicks } from "./clickable";

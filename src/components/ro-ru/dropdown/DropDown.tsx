@@ -43,7 +43,7 @@ export const DropDown = ({ target, width, height, offset, children }: DropDownPr
   const role = useTriggerRole(trigger);
 
   const close = () => setOpen(false);
-  useClosingClick(isOpen, close);
+  useClosingClick(isOpen, close, panel);
 
   const closeOnEscape = (event: KeyboardEvent) => {
     if (event.key !== "Escape" || !isOpen) return;

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef } from "react";
-import { keepFocusInside } from "@/lib/dialog";
+import { keepInputInside } from "@/lib/dialog";
 
 /**
  * Keeps the keyboard in the element that it stands in. It stands there first, so that a dialog which
@@ -9,7 +9,7 @@ export const FocusKeeper = () => {
   const mark = useRef<HTMLSpanElement>(null);
   useLayoutEffect(() => {
     const sheet = mark.current?.parentElement;
-    return sheet ? keepFocusInside(sheet) : undefined;
+    return sheet ? keepInputInside(sheet) : undefined;
   }, []);
   return <span ref={mark} hidden />;
 };

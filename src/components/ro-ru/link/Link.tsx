@@ -1,5 +1,6 @@
 import { cx } from "@emotion/css";
-import type { AnchorHTMLAttributes, KeyboardEvent, Ref } from "react";
+import type { AnchorHTMLAttributes, Ref } from "react";
+import { clickOnEnter } from "@/components/ro-ru/clickable";
 import { ColorPalette } from "@/components/ro-ru/colors";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { type LinkClickOptions, useLinkClick } from "./useLinkClick";
@@ -11,10 +12,6 @@ export interface LinkProps
 }
 
 const styles = kitStyleSheet.create({ link: { color: ColorPalette.blue, cursor: "pointer" } });
-
-const clickOnEnter = (event: KeyboardEvent<HTMLAnchorElement>) => {
-  if (event.key === "Enter") event.currentTarget.click();
-};
 
 /** Without an address the browser neither focuses an anchor nor clicks it by key. */
 const keyboardAccess = { role: "link", tabIndex: 0, onKeyDown: clickOnEnter };

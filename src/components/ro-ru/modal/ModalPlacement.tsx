@@ -1,7 +1,7 @@
 import { useLayoutEffect } from "react";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { EventChannel } from "@/lib/channel";
-import { getDialogElement, keepFocusInside } from "@/lib/dialog";
+import { getDialogElement, keepInputInside } from "@/lib/dialog";
 
 const { locked } = kitStyleSheet.create({ locked: { overflow: "hidden" } });
 
@@ -38,7 +38,7 @@ export const ModalPlacement = ({ holder, isHidden }: ModalPlacementProps) => {
   useLayoutEffect(() => {
     lockPageScroll(!isHidden);
     const dialog = holder.querySelector<HTMLElement>("[role=dialog]");
-    if (dialog && !isHidden) return keepFocusInside(dialog);
+    if (dialog && !isHidden) return keepInputInside(dialog);
   }, [holder, isHidden]);
 
   return null;

@@ -3,7 +3,7 @@ import { createPortal } from "react-dom";
 import { withOwnClicks } from "@/components/ro-ru/clickable";
 import { Mixins } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import { getDialogElement, keepFocusInside } from "@/lib/dialog";
+import { getDialogElement, keepInputInside } from "@/lib/dialog";
 import { moveByArrows } from "./moveByArrows";
 import { PopoverArrow } from "./PopoverArrow";
 import { type Placement, placeBeside, sideOf } from "./placeBeside";
@@ -52,7 +52,7 @@ export const PopoverPanel = ({
     });
   }, [trigger, placement]);
 
-  useEffect(() => (panel.current ? keepFocusInside(panel.current) : undefined), []);
+  useEffect(() => (panel.current ? keepInputInside(panel.current) : undefined), []);
 
   const closeOnEscape = (event: KeyboardEvent) => {
     if (event.key !== "Escape") return;

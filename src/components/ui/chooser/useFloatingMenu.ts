@@ -1,6 +1,6 @@
 import { type RefObject, useEffect } from "react";
 import { placeBeside } from "@/components/ro-ru/popover";
-import { keepFocusInside } from "@/lib/dialog";
+import { keepInputInside } from "@/lib/dialog";
 import { useOutsideClick } from "../useOutsideClick";
 
 interface FloatingMenu {
@@ -15,7 +15,7 @@ export const useFloatingMenu = ({ trigger, menu, onClose }: FloatingMenu): void 
 
   useEffect(() => {
     if (!trigger.current || !menu.current) return;
-    const letGo = keepFocusInside(menu.current);
+    const letGo = keepInputInside(menu.current);
     const stop = placeBeside(trigger.current, menu.current, { placement: "bottom-start", gap: 4 });
     return () => {
       stop();
