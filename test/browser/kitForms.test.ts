@@ -41,6 +41,11 @@ describe("forms and tables of the kit", () => {
     expect(await reported()).toBe("undefined");
     await page.keyboard.type("5");
     expect(await reported()).toBe("2025-07-04");
+
+    await page.getByLabel("Day").click({ position: { x: 24, y: 18 } });
+    await page.keyboard.type("6/15/27");
+    await page.getByLabel("Price").click();
+    expect(await reported()).toBe("2027-06-15");
   });
 
   it("clears a single choice by key, as a click does", async () => {

@@ -103,6 +103,7 @@ it("gives back what was typed when maintenance can't be stored", async () => {
   const { user } = renderScreen(<DetailPage id={tractor!.id} type="tractor" />);
   await user.click(await button("Log maintenance"));
   await user.type(await screen.findByLabelText("Notes"), "New alternator");
+  await user.type(screen.getByLabelText("Time Spent"), "1.5");
   const relent = farm.fail("POST /v2.0/api/maintenance_records");
   await user.click(await button("Save"));
   await waitFor(() => expect(farm.requests.at(-1)?.operation).toMatch(/^POST/));
@@ -111,6 +112,6 @@ it("gives back what was typed when maintenance can't be stored", async () => {
   await user.click(await button("Save"));
   expect(await screen.findByRole("cell", { name: "New alternator" })).toBeDefined();
   expect(findStored("MaintenanceRecord", { notes: "New alternator" })).toMatchObject([
-    { equipmentId: tractor!.id, equipmentType: "tractor", engineHours: null },
+    { equipmentId: tractor!.id, equipmentType: "tractor", engineHours: null, laborHours: 1.5 },
   ]);
 });

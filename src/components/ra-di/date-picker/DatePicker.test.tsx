@@ -51,3 +51,25 @@ test("a day typed beyond the last one leaves the chosen day, not that day in the
   fireEvent.blur(field);
   expect(field.value).toBe("2024-04-05");
 });
+
+test.each([
+  ["left", (field: Element) => fireEvent.blur(field), "2024-06-15", "2024-06-15"],
+  [
+    "sent",
+    (field: Element) => fireEvent.keyDown(field, { key: "Enter" }),
+    "2024-06-15",
+    "2024-06-15",
+  ],
+  [
+    "left beyond the last day",
+    (field: Element) => fireEvent.blur(field),
+    "2025-06-15",
+    "2024-04-05",
+  ],
+])("two digits are a year of this century once the field is %s", (_case, end, typed, day) => {
+  render(<Harvest />);
+  const field = screen.getByLabelText<HTMLInputElement>("Date");
+  fireEvent.change(field, { target: { value: typed.replace("20", "00") } });
+  end(field);
+  expect([field.value, screen.getByRole("status").textContent]).toEqual([day, day]);
+});

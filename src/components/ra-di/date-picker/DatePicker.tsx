@@ -7,6 +7,9 @@ import { DateField } from "./DateField";
 /** How date fields write a day. */
 const FIELD_FORMAT = "YYYY-MM-DD";
 
+/** Without a last day, a year would take six digits. */
+const LAST_DAY = "9999-12-31";
+
 /** "M/d/yyyy" in the letters of the date library. */
 const toLibraryFormat = (format: string) => format.replace(/y/g, "Y").replace(/d/g, "D");
 
@@ -51,6 +54,9 @@ interface Typing {
 /** While its year is typed, a day runs through the first centuries. */
 const isWhole = (day: string) => !day || day >= "1000";
 
+/** Who writes "25" and leaves it at that means 2025. */
+const withCentury = (day: string) => day.replace(/^00(?=\d\d-)/, "20");
+
 /** Chooses a day with the browser's or the phone's own calendar. */
 export const DatePicker = ({
   value,
@@ -59,11 +65,14 @@ export const DatePicker = ({
   min,
   max,
   onBlur,
+  onKeyDown,
   ...props
 }: DatePickerProps) => {
   const { datePicker } = useConfig();
   const [typing, setTyping] = useState<Typing>();
   const chosen = toFieldDay(value);
+  const first = toFieldDay(min);
+  const last = toFieldDay(max) || LAST_DAY;
 
   const tell = (day: string) => {
     const format = outputFormat ?? datePicker.outputFormat;
@@ -82,19 +91,31 @@ export const DatePicker = ({
     setTyping({ day, before, told: choice, isOutside });
   };
 
+  /** What is still no day to choose gives way to the chosen one. */
+  const finish = () => {
+    const day = typing && withCentury(typing.day);
+    const isChoice = day !== typing?.day && day && day >= first && day <= last;
+    if (isChoice && day !== typing?.told) tell(day);
+    setTyping(undefined);
+  };
+
   return (
     <BorderedDateField
       aria-label={props.placeholder}
       {...props}
       hasError={typing?.isOutside || props.hasError}
-      max={toFieldDay(max)}
-      min={toFieldDay(min)}
+      max={last}
+      min={first}
       onBlur={(event) => {
-        // What was no day to choose gives way to the chosen one.
-        setTyping(undefined);
+        finish();
         onBlur?.(event);
       }}
       onChange={change}
+      onKeyDown={(event) => {
+        // Sends the form while the field still has the focus.
+        if (event.key === "Enter") finish();
+        onKeyDown?.(event);
+      }}
       value={typing?.day ?? chosen}
     />
   );

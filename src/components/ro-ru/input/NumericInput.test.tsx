@@ -26,10 +26,12 @@ const draw = (props: NumericInputProps) => {
 };
 
 test.each<[string, NumericInputProps, string, string]>([
-  ["a whole number has no point", { type: "integer" }, "12.5", "125"],
+  ["a whole number has no point", { type: "integer" }, "12.", "12"],
+  ["nor what would follow it", { type: "integer" }, "12.5", "12"],
+  ["until it is changed", { type: "integer" }, "12.5{Backspace}34", "134"],
   ["a float keeps its precision", { maxPrecision: 2 }, "1.234", "1.23"],
   ["a precision may be a text", { maxPrecision: "2" }, "1.234", "1.23"],
-  ["a precision of 0 leaves no point", { maxPrecision: 0 }, "1.5", "15"],
+  ["a precision of 0 leaves no point", { maxPrecision: 0 }, "1.5", "1"],
   [
     "an impossible precision counts as 15",
     { maxPrecision: 16 },
@@ -47,6 +49,14 @@ test.each<[string, NumericInputProps, string, string]>([
   const input = draw(props);
   await userEvent.type(input, keys);
   expect(input.value).toBe(text);
+});
+
+test("a whole number says why it takes no fraction, until it is left", async () => {
+  const input = draw({ type: "integer" });
+  await userEvent.type(input, "1.5");
+  expect(screen.getByRole("alert").textContent).toBe("Whole numbers only");
+  await userEvent.tab();
+  expect(screen.queryByRole("alert")).toBeNull();
 });
 
 test.each<[string, NumericInputProps, string, string]>([

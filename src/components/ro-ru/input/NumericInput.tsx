@@ -1,9 +1,11 @@
-import type { ChangeEvent, ComponentProps, ComponentType } from "react";
+import type { ChangeEvent, ComponentProps, ComponentType, FocusEvent } from "react";
+import { FormGroupError } from "@/components/ro-ru/form/FormGroupError";
 import { useForwardedRef } from "@/hooks/useForwardedRef";
 import { getTypingHandlers } from "./getTypingHandlers";
 import { Input } from "./Input";
 import { countAllowedDecimals, type NumberKind } from "./numberRules";
 import { useInsertionCheck } from "./useInsertionCheck";
+import { useRefusedPoint } from "./useRefusedPoint";
 
 type InputProps = ComponentProps<typeof Input>;
 
@@ -42,18 +44,31 @@ export const NumericInput = ({
 }: NumericInputProps) => {
   const rules = { type, decimals: countAllowedDecimals(type, maxPrecision), min, max };
   const input = useForwardedRef(ref);
-  useInsertionCheck(input, rules);
+  const point = useRefusedPoint(input);
+  useInsertionCheck(input, rules, point);
 
+  const leave = (event: FocusEvent<HTMLInputElement>) => {
+    point.forget();
+    onBlur?.(event);
+  };
+  const change = (event: ChangeEvent<HTMLInputElement>) => {
+    point.forget();
+    onChange?.(event);
+  };
+  const handlers = { onBlur: leave, onKeyDown, onKeyPress };
   return (
-    <Field
-      {...props}
-      {...getTypingHandlers(rules, step, { onBlur, onKeyDown, onKeyPress })}
-      ref={input}
-      controlled
-      inputMode={inputMode ?? (type === "integer" ? "numeric" : "decimal")}
-      onChange={(event) => onChange?.(event)}
-      prefix={prefix}
-      type="text"
-    />
+    <>
+      <Field
+        {...props}
+        {...getTypingHandlers(rules, step, point.refuse, handlers)}
+        ref={input}
+        controlled
+        inputMode={inputMode ?? (type === "integer" ? "numeric" : "decimal")}
+        onChange={change}
+        prefix={prefix}
+        type="text"
+      />
+      {point.isRefused && <FormGroupError>Whole numbers only</FormGroupError>}
+    </>
   );
 };

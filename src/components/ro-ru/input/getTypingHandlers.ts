@@ -21,10 +21,13 @@ const writeWhole = (input: HTMLInputElement, text: string) =>
 export const getTypingHandlers = (
   rules: NumberRules,
   step: number,
+  refuse: (characters: string) => void,
   { onBlur, onKeyDown, onKeyPress }: TypingHandlers,
 ): Required<TypingHandlers> => ({
   onKeyPress: (event) => {
-    if (event.metaKey || !areCharactersAllowed(event.key, rules)) event.preventDefault();
+    const isAllowed = areCharactersAllowed(event.key, rules);
+    if (!isAllowed) refuse(event.key);
+    if (event.metaKey || !isAllowed) event.preventDefault();
     onKeyPress?.(event);
   },
 

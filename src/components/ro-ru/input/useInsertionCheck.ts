@@ -5,6 +5,7 @@ import {
   isNumberAllowed,
   type NumberRules,
 } from "./numberRules";
+import type { useRefusedPoint } from "./useRefusedPoint";
 import { reportTyping, writeText } from "./writeText";
 
 const withInsertion = ({ value, selectionStart, selectionEnd }: HTMLInputElement, text: string) =>
@@ -14,6 +15,7 @@ const withInsertion = ({ value, selectionStart, selectionEnd }: HTMLInputElement
 export const useInsertionCheck = (
   input: RefObject<HTMLInputElement | null>,
   rules: NumberRules,
+  { isFraction, refuse }: Pick<ReturnType<typeof useRefusedPoint>, "isFraction" | "refuse">,
 ) => {
   const check = useEffectEvent((event: InputEvent) => {
     const { cancelable, data, inputType, target } = event;
@@ -21,9 +23,13 @@ export const useInsertionCheck = (
 
     // Thousands are often pasted with blanks between them.
     const text = data.replace(/\s/g, "");
-    const isReadable =
-      inputType === "insertText" ? areCharactersAllowed(data, rules) : isNumberAllowed(text, rules);
-    const isRefused = !isReadable || !isAllowedText(withInsertion(target, text), rules);
+    const isTyped = inputType === "insertText";
+    const isReadable = isTyped ? areCharactersAllowed(data, rules) : isNumberAllowed(text, rules);
+    if (isTyped && !isReadable) refuse(data);
+    const isRefused =
+      !isReadable ||
+      (isTyped && isFraction()) ||
+      !isAllowedText(withInsertion(target, text), rules);
     if (isRefused || text !== data) event.preventDefault();
     if (isRefused || text === data) return;
     writeText(target, text);
