@@ -72,6 +72,19 @@ it("shows a field's card under the mouse, and its page after a click", async () 
   expect(page.url()).toMatch(/#fields\/\d+$/);
 });
 
+it("finds a field that is only a point by its badge", async () => {
+  const page = await program.visit({ email });
+  await openMap(page);
+  const names: string[] = [];
+  for (const badge of await page.locator(".map-badge").getByText("S", { exact: true }).all()) {
+    const box = await badge.boundingBox();
+    if (!box) continue;
+    await page.mouse.move(box.x + box.width - 5, box.y + box.height / 2);
+    names.push(...(await card(page).allInnerTexts()));
+  }
+  expect(names).toContain("Seed Plot");
+});
+
 it("opens a field's card by a tap, and its page by another", async () => {
   const page = await program.visit({ email, width: 375 });
   await openMap(page);

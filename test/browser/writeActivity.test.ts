@@ -11,8 +11,8 @@ beforeAll(async () => {
 
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 
-const openForm = async () => {
-  const page = await program.visit({ email: "ruth@example.com" });
+const openForm = async (width?: number) => {
+  const page = await program.visit({ email: "ruth@example.com", width });
   await page.goto("/#activity");
   await button(page, "Log activity").press("Enter");
   await page.getByText("Select an activity type...").waitFor();
@@ -146,4 +146,44 @@ it("draws the worked half of a crop, which counts at once and can be taken back"
     [Number(half), "Polygon"],
     [149.2, undefined],
   ]);
+});
+
+it("shows all fields and all of the chooser on a phone", async () => {
+  const page = await openForm(375);
+  await page.getByLabel("Choose on the map").click();
+  const land = page.locator("#crop-selection-map");
+  const shapes = land.locator("path");
+  await shapes.first().waitFor();
+  const isCutOff = await land.evaluate((map) => {
+    const frame = map.getBoundingClientRect();
+    return [...map.querySelectorAll("path")]
+      .map((path) => path.getBoundingClientRect())
+      .some(
+        ({ left, right, bottom }) =>
+          left < frame.left || right > frame.right || bottom > frame.bottom,
+      );
+  });
+  expect(isCutOff).toBe(false);
+
+  const list = land.getByRole("heading", { name: "Select Field Crops" });
+  const pressUntilList = async (isShown: boolean) => {
+    for (const shape of await shapes.all()) {
+      await shape.dispatchEvent("click");
+      if ((await list.count()) === Number(isShown)) return;
+    }
+  };
+  await pressUntilList(true);
+  expect(await list.count()).toBe(1);
+  await shapes.first().dispatchEvent("click");
+  expect(await list.count()).toBe(0);
+
+  await button(page, "Done").click();
+  await page.locator(".chosen-crop__dropdown-indicator").click();
+  await page.getByPlaceholder("Type to search").fill("Seed Plot");
+  await page.getByText("Seed Plot", { exact: true }).waitFor();
+  expect(await page.getByText("Draw shape").count()).toBe(0);
+  await page.getByPlaceholder("Type to search").fill("");
+  await page.getByText("Select all").first().waitFor();
+  const close = await button(page, "Close").last().boundingBox();
+  expect(Number(close?.y) + Number(close?.height)).toBeLessThan(800);
 });

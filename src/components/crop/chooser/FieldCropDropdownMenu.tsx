@@ -1,5 +1,5 @@
 import { startCase } from "lodash-es";
-import { type ReactNode, useState } from "react";
+import { type ReactNode, useLayoutEffect, useRef, useState } from "react";
 import { useYearFieldCrops } from "@/collection/graphql/fieldCrops";
 import { MenuListFooter } from "@/components/chooser";
 import { Button } from "@/components/ro-ru/button";
@@ -53,6 +53,18 @@ const getBodyHeight = (innerHeight: number, isPhone: boolean) => {
   return height - (isPhone ? 220 : 465);
 };
 
+/** In pixels. A phone scrolls it to the top of the screen. */
+const LABEL_HEIGHT = 28;
+const LEAST_HEIGHT = 105;
+
+/** Keeps "Close" on a phone's screen, however many chosen crops stand above the menu. */
+const fitPhone = (menu: HTMLElement | null, body: HTMLElement | null, innerHeight: number) => {
+  if (!menu || !body) return;
+  const frameHeight = LABEL_HEIGHT + menu.offsetTop + menu.offsetHeight - body.offsetHeight;
+  const height = Math.min(getBodyHeight(innerHeight, true), innerHeight - frameHeight);
+  body.style.maxHeight = `${Math.max(height, LEAST_HEIGHT)}px`;
+};
+
 interface MenuRow {
   key: string;
   content: ReactNode;
@@ -75,6 +87,10 @@ export const FieldCropDropdownMenu = ({
   const [innerHeight] = useState(window.innerHeight);
   const { getYearCropsForField } = useYearFieldCrops();
   const [searchCount, setSearchCount] = useState(0);
+  const body = useRef<HTMLDivElement>(null);
+  useLayoutEffect(() => {
+    if (isPhone) fitPhone(menuControl.references.menu.current, body.current, innerHeight);
+  });
   const { text } = search;
 
   /** Whoever types chooses one field after the other without leaving the search box. */
@@ -149,7 +165,11 @@ export const FieldCropDropdownMenu = ({
           style={{ marginTop: Spacing.xsmall, width: "100%" }}
         />
       </div>
-      <div className={css(styles.body)} style={{ maxHeight: getBodyHeight(innerHeight, isPhone) }}>
+      <div
+        ref={body}
+        className={css(styles.body)}
+        style={{ maxHeight: getBodyHeight(innerHeight, isPhone) }}
+      >
         {rows.length ? (
           <SecondStep>
             <LongList estimatedHeight={65} getKey={({ key }) => key} items={rows}>

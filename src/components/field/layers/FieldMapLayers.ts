@@ -1,7 +1,9 @@
 import {
+  CircleMarker,
   type LatLng,
   Layer,
   LayerGroup,
+  type LeafletEventHandlerFnMap,
   type Map as LeafletMap,
   type LeafletMouseEvent,
 } from "leaflet";
@@ -29,7 +31,12 @@ interface FieldPointer {
 interface DrawnField extends CropLayer {
   crops: readonly CropShape[];
   field: FarmField;
+  /** What a finger or the pointer finds of a field that is only a point. */
+  place?: CircleMarker;
 }
+
+/** In pixels, a little more than the badge that stands there. */
+const PLACE_RADIUS = 20;
 
 /** So many are drawn in one go: with a thousand the page would stand still. */
 const FIELDS_PER_TURN = 40;
@@ -90,6 +97,8 @@ export class FieldMapLayers extends Layer {
       this.takeOff(this._map, field.id);
       this.drawField(this._map, field);
     }
+    // The land around them was drawn later, perhaps.
+    for (const { place } of this.drawn.values()) place?.bringToFront();
   }
 
   private isUpToDate(field: FarmField): boolean {
@@ -105,15 +114,31 @@ export class FieldMapLayers extends Layer {
     const crops = this.getCrops(field);
     const cropLayer = getCropLayer({ field, fieldCrops: crops });
     const { layer, pattern } = cropLayer;
-    this.drawn.set(field.id, { ...cropLayer, crops, field });
+    const drawn: DrawnField = { ...cropLayer, crops, field };
+    this.drawn.set(field.id, drawn);
     if (!layer || !field.geometry) return;
 
     const bounds = mapUtils.getBoundsFromGeometry(field.geometry);
-    if (this.pointer) layer.addEvents(this.listen(this.pointer, field.id, bounds.getCenter()));
-    else layer.style = { ...layer.style, interactive: false };
+    if (this.pointer) {
+      const events = this.listen(this.pointer, field.id, bounds.getCenter());
+      layer.addEvents(events);
+      if (field.geometry.type === "Point") drawn.place = this.drawPlace(bounds.getCenter(), events);
+    } else {
+      layer.style = { ...layer.style, interactive: false };
+    }
     pattern?.addTo(map);
     this.shapes.addLayer(layer);
     this.badges.setBadge(field, bounds);
+  }
+
+  private drawPlace(middle: LatLng, events: LeafletEventHandlerFnMap): CircleMarker {
+    const place = new CircleMarker(middle, {
+      fillOpacity: 0,
+      radius: PLACE_RADIUS,
+      stroke: false,
+    });
+    this.shapes.addLayer(place.on(events));
+    return place;
   }
 
   private listen({ onEnter, onLeave, onPress }: FieldPointer, id: number, middle: LatLng) {
@@ -125,8 +150,8 @@ export class FieldMapLayers extends Layer {
   }
 
   private takeOff(map: LeafletMap, id: number): void {
-    const { layer, pattern } = this.drawn.get(id) ?? {};
-    if (layer) this.shapes.removeLayer(layer);
+    const { layer, pattern, place } = this.drawn.get(id) ?? {};
+    for (const shape of [layer, place]) if (shape) this.shapes.removeLayer(shape);
     pattern?.removeFrom(map);
     this.badges.removeBadge(id);
     this.drawn.delete(id);

@@ -6,6 +6,8 @@ import type { ThumbnailCommodity, ThumbnailCrop } from "./getCropShapes";
 import { withLazyRender } from "./withLazyRender";
 
 interface CropMapImageProps extends ThumbnailLook {
+  /** Offers to draw the boundary of a field without one, which leaves the page. */
+  canDraw?: boolean;
   /** Shows where this one grows, in place of all crops. */
   commodity?: ThumbnailCommodity;
   /** The part that work covers, in stripes of the commodity's colour. */
@@ -16,8 +18,8 @@ interface CropMapImageProps extends ThumbnailLook {
 
 /** A small picture of a field in the colours of its crops, drawn once it comes into view. */
 export const CropMapImage = withLazyRender(
-  ({ field, height = 48, width = 48, className, ...shapes }: CropMapImageProps) => (
-    <FieldThumbnail className={className} field={field} height={height} width={width}>
+  ({ canDraw, field, height = 48, width = 48, className, ...shapes }: CropMapImageProps) => (
+    <FieldThumbnail {...{ canDraw, className, field, height, width }}>
       {field.geometry && (
         <CropDrawing
           {...shapes}

@@ -1,5 +1,8 @@
 import type { Geometry } from "geojson";
 import type { MouseEvent, ReactNode } from "react";
+import { UIColors } from "@/components/ro-ru/colors";
+import { Icon } from "@/components/ro-ru/icon";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { addressOf } from "@/lib/addressOf";
 import { History } from "@/lib/history";
 import { FieldMapButton, type ThumbnailLook } from "./FieldMapButton";
@@ -10,13 +13,17 @@ export interface ThumbnailField {
 }
 
 interface FieldThumbnailProps extends ThumbnailLook {
+  /** Whether the page may be left to draw a missing boundary. */
+  canDraw?: boolean;
   field: ThumbnailField;
   /** The picture of a field that has a boundary. */
   children: ReactNode;
 }
 
-/** A field's picture. Where only the place of the field is known, its boundary can be drawn from here. */
-export const FieldThumbnail = ({ field, children, ...look }: FieldThumbnailProps) => {
+const styles = kitStyleSheet.create({ pin: { color: UIColors.medium, height: 20, width: 20 } });
+
+/** A field's picture, or a pin where only the place of the field is known. */
+export const FieldThumbnail = ({ canDraw, field, children, ...look }: FieldThumbnailProps) => {
   const drawShape = (event: MouseEvent) => {
     // The link around it leads to the field itself.
     event.preventDefault();
@@ -25,6 +32,13 @@ export const FieldThumbnail = ({ field, children, ...look }: FieldThumbnailProps
 
   if (!field.geometry) return <FieldMapButton {...look} />;
   if (field.geometry.type.toLowerCase() !== "point") return children;
+  if (!canDraw) {
+    return (
+      <FieldMapButton {...look}>
+        <Icon icon="mapPin" className={kitStyleSheet.css(styles.pin)} />
+      </FieldMapButton>
+    );
+  }
   return (
     <FieldMapButton {...look} onClick={drawShape}>
       Draw shape

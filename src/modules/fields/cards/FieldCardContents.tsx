@@ -56,7 +56,7 @@ export const FieldCardContents = ({ field, crops, cropsState, showGroupName }: F
     <>
       <div className={css(styles.header)}>
         <Link href={addressOf.field(field.id)} className={css(styles.link)}>
-          <CropMapImage field={field} crops={crops} />
+          <CropMapImage canDraw field={field} crops={crops} />
           <span className={css(styles.name)}>
             <FieldName field={field} showGroupName={showGroupName} />
           </span>

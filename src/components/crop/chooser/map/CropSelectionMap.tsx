@@ -1,3 +1,4 @@
+import type { Geometry, GeometryCollection } from "geojson";
 import { compact, sumBy } from "lodash-es";
 import { useEffect, useMemo, useState } from "react";
 import type {
@@ -47,16 +48,35 @@ const { css } = kitStyleSheet;
 
 const WIDTH = 300;
 const CLOSEST = 13;
+const EDGE = 8;
+const SUMMARY_HEIGHT = 64;
 const middleOfTheCountry: MapOptions = { center: [39.8283, -98.5795], zoom: 12 };
 
-/** Shows the fields of the chosen crops, or all. */
-const getFirstView = (fields: readonly ChooserFieldFragment[]): MapOptions => {
+/** What the given fields cover. */
+const getLand = (fields: readonly ChooserFieldFragment[]): GeometryCollection | undefined => {
   const geometries = compact(fields.map(({ geometry }) => geometry));
-  if (!geometries.length) return middleOfTheCountry;
-  const all = { type: "GeometryCollection", geometries } as const;
-  const { center, zoom } = mapUtils.fitBounds(all, WIDTH, WIDTH);
-  // The fitted zoom leaves so much room around the fields that one step closer shows them all.
+  return geometries.length ? { type: "GeometryCollection", geometries } : undefined;
+};
+
+const getFirstView = (land: Geometry | undefined): MapOptions => {
+  if (!land) return middleOfTheCountry;
+  const { center, zoom } = mapUtils.fitBounds(land, WIDTH, WIDTH);
+  // The fitted zoom leaves so much room around the fields that most maps show them one step closer.
   return { center: [center.lat, center.lng], zoom: Math.min(zoom, CLOSEST) + 1 };
+};
+
+/** On a phone the first view may cut fields off, and then steps back. */
+const WholeLand = ({ land }: { land: Geometry }) => {
+  const map = useMap();
+  useEffect(() => {
+    map.fitBounds(mapUtils.getBoundsFromGeometry(land), {
+      animate: false,
+      maxZoom: map.getZoom(),
+      paddingBottomRight: [EDGE, EDGE],
+      paddingTopLeft: [EDGE, SUMMARY_HEIGHT],
+    });
+  }, [land, map]);
+  return null;
 };
 
 /** A map that has another size must be told. */
@@ -79,9 +99,10 @@ export const CropSelectionMap = ({
   selectedCrops,
 }: CropSelectionMapProps) => {
   const { active, element, enter, exit } = useFullscreenHandle();
-  const [firstView] = useState(() => {
+  const [{ land, view }] = useState(() => {
     const chosen = new Set(selectedCrops.map(({ field }) => field.id));
-    return getFirstView(chosen.size ? fields.filter(({ id }) => chosen.has(id)) : fields);
+    const land = getLand(chosen.size ? fields.filter(({ id }) => chosen.has(id)) : fields);
+    return { land, view: getFirstView(land) };
   });
   const chosenIds = useMemo(() => new Set(selectedCrops.map(({ id }) => id)), [selectedCrops]);
 
@@ -94,8 +115,9 @@ export const CropSelectionMap = ({
 
   return (
     <div ref={element} className={css(styles.frame)}>
-      <MapFrame defaultValue={firstView} id="crop-selection-map" style={{ height }}>
+      <MapFrame defaultValue={view} id="crop-selection-map" style={{ height }}>
         <SizeWatcher isFullscreen={active} />
+        {land && <WholeLand land={land} />}
         <FieldLayer
           chosenIds={chosenIds}
           fieldCrops={fieldCrops}

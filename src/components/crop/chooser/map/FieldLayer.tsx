@@ -46,8 +46,9 @@ export const FieldLayer = ({ chosenIds, fieldCrops, fields, onToggle }: FieldLay
 
   const press = useEffectEvent((field: ChooserFieldFragment) => {
     const [crop, ...others] = field.crops;
-    if (others.length) setOpenField((open) => (open === field ? undefined : field));
-    else if (crop) onToggle(crop.id);
+    const hasList = others.length > 0;
+    setOpenField((open) => (hasList && open !== field ? field : undefined));
+    if (crop && !hasList) onToggle(crop.id);
   });
 
   useEffect(() => {
@@ -87,7 +88,7 @@ export const FieldLayer = ({ chosenIds, fieldCrops, fields, onToggle }: FieldLay
   useEffect(() => {
     if (!openField) return;
     const closeFromOutside = ({ target }: Event) => {
-      // A press on the map's fields closes the list by itself.
+      // A press on one of the map's fields closes the list by itself.
       if (!(target instanceof Element) || target.closest("path, .leaflet-popup")) return;
       setOpenField(undefined);
     };
