@@ -59,5 +59,5 @@ it("leads from a mere place to its boundary, not to the field around it", async 
   await show({ canDraw: true, field: { id: 7, geometry: { type: "Point", coordinates: [0, 0] } } });
   const isLeftAlone = fireEvent.click(screen.getByRole("button", { name: "Draw shape" }));
   expect(isLeftAlone).toBe(false);
-  expect(navigate).toHaveBeenCalledWith("fields/7/edit", { trigger: true });
+  expect(navigate).toHaveBeenCalledWith("#fields/7/edit", { trigger: true });
 });
