@@ -16,6 +16,8 @@ it("goes on after a failure", async () => {
   const fail = () => {
     throw new Error("no map");
   };
+  // The test before may still have its turn.
+  await new Promise((resolve) => setTimeout(resolve));
   expect(() => takeTurn(fail)).toThrow("no map");
   await new Promise<void>((resolve) => {
     takeTurn(resolve);
