@@ -1,6 +1,8 @@
 import { type ReactNode, useState } from "react";
 import { CloseX } from "@/components/ro-ru/icon";
 import { Modal, ModalBody, ModalFooter, ModalHeader, ModalTitle } from "@/components/ro-ru/modal";
+import { askToDiscard } from "@/components/ro-ru/record-form/askToDiscard";
+import { useLeaveGuard } from "@/hooks/useLeaveGuard";
 import { FilterActionButtonGroup } from "./FilterActionButtonGroup";
 
 interface ListFilterModalProps<Filters> {
@@ -30,6 +32,9 @@ export const ListFilterModal = <Filters extends object>({
 }: ListFilterModalProps<Filters>) => {
   const [changes, setChanges] = useState<Partial<Filters>>({});
   const choose = (more: Partial<Filters>) => setChanges((current) => ({ ...current, ...more }));
+  // On a phone the window fills the screen, and "Back" is how people leave it.
+  useLeaveGuard(Object.keys(changes).length > 0, askToDiscard);
+
   const finish = (action: () => void) => () => {
     onClose();
     action();
