@@ -24,6 +24,9 @@ const screens: Screen[] = [
   { name: "inputs", address: "/#products" },
   { name: "storage", address: "/#inventory" },
   { name: "loads", address: "/#loads" },
+  { name: "the marketing overview", address: "/#marketing" },
+  { name: "one marketed crop", address: "/#marketing", link: "#main a[href^='#marketing/']" },
+  { name: "the advisor's tab", address: "/#marketing/advisor" },
   { name: "market prices", address: "/#prices", hasMap: true },
 ];
 

@@ -2,7 +2,6 @@ import { useEffect } from "react";
 import type { MarketedCropFragment } from "@/collection/graphql/generated";
 import { GET_MARKETED_CROP } from "@/collection/graphql/marketing";
 import { useReading } from "@/collection/graphql/useReading";
-import { AccessGate } from "@/components/access";
 import { Disclaimer } from "@/components/marketing";
 import { Borders, Spacing } from "@/components/ro-ru/constants";
 import { BlankSlate, Tabs } from "@/components/ro-ru/display";
@@ -11,9 +10,11 @@ import {
   ErrorComponent,
   LoadingFailure,
   LoadingWrapper,
+  RestrictedAccessBlankslate,
 } from "@/components/ro-ru/feedback";
 import { BreadCrumbHeader, Container } from "@/components/ro-ru/page";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { usePermissions } from "@/hooks";
 import { History } from "@/lib/history";
 import { VIEW } from "../constants";
 import { getBreadCrumbLinks } from "../getBreadCrumbLinks";
@@ -57,37 +58,47 @@ const CropPage = ({ crop, view }: { crop: MarketedCropFragment; view: CropView }
   return (
     <Container>
       <BreadCrumbHeader links={links} noBorder />
-      <AccessGate permissionName="marketing">
-        <Tabs<CropView>
-          className={kitStyleSheet.css(styles.tabs)}
-          onChange={openTab}
-          size="large"
-          value={view}
-        >
-          <Tabs.Tab value="DASHBOARD">Overview</Tabs.Tab>
-          {crop.allowsSpeculativeContracts && (
-            <Tabs.Tab value="CONTRACTS">{"Futures & Options"}</Tabs.Tab>
+      <Tabs<CropView>
+        className={kitStyleSheet.css(styles.tabs)}
+        onChange={openTab}
+        size="large"
+        value={view}
+      >
+        <Tabs.Tab value="DASHBOARD">Overview</Tabs.Tab>
+        {crop.allowsSpeculativeContracts && (
+          <Tabs.Tab value="CONTRACTS">{"Futures & Options"}</Tabs.Tab>
+        )}
+      </Tabs>
+      <ErrorBoundary fallback={<ErrorComponent />}>
+        <div className={kitStyleSheet.css(styles.content)}>
+          {view === "DASHBOARD" ? (
+            <CropDetailsDashboard marketedCrop={crop} />
+          ) : (
+            <MarketedCropFuturesAndOptions marketedCrop={crop} />
           )}
-        </Tabs>
-        <ErrorBoundary fallback={<ErrorComponent />}>
-          <div className={kitStyleSheet.css(styles.content)}>
-            {view === "DASHBOARD" ? (
-              <CropDetailsDashboard marketedCrop={crop} />
-            ) : (
-              <MarketedCropFuturesAndOptions marketedCrop={crop} />
-            )}
-          </div>
-          {commodity.marketSymbol && <Disclaimer />}
-        </ErrorBoundary>
-      </AccessGate>
+        </div>
+        {commodity.marketSymbol && <Disclaimer />}
+      </ErrorBoundary>
     </Container>
   );
 };
 
+/** In place of a crop that can't be read, or has gone. */
+const MissingCrop = ({ onRetry }: { onRetry: false | (() => unknown) }) =>
+  onRetry ? (
+    <LoadingFailure onRetry={onRetry} title="This crop could not be loaded" />
+  ) : (
+    <BlankSlate icon="dollar" title="This crop doesn't exist">
+      <p>It may have been deleted.</p>
+    </BlankSlate>
+  );
+
 /** One marketed crop: its position, or its futures and options. */
 export const MarketedCropDetail = ({ marketedCropId, view, year }: MarketedCropDetailProps) => {
-  const { data, hasFailed, readAgain } = useReading(GET_MARKETED_CROP, {
-    skip: Number.isNaN(marketedCropId),
+  const isAllowed = usePermissions().canRead("marketing");
+  const skip = !isAllowed || Number.isNaN(marketedCropId);
+  const { data, hasFailed, isLoading, readAgain } = useReading(GET_MARKETED_CROP, {
+    skip,
     variables: { id: marketedCropId },
   });
   const crop = data?.marketedCrop;
@@ -99,16 +110,14 @@ export const MarketedCropDetail = ({ marketedCropId, view, year }: MarketedCropD
       <Correction crop={crop} />
     );
   }
-  if (!data && !hasFailed && !Number.isNaN(marketedCropId)) return <LoadingWrapper />;
+  if (isLoading) return <LoadingWrapper />;
   return (
     <Container>
       <BreadCrumbHeader links={getBreadCrumbLinks({ year })} noBorder />
-      {hasFailed ? (
-        <LoadingFailure onRetry={readAgain} title="This crop could not be loaded" />
+      {isAllowed ? (
+        <MissingCrop onRetry={hasFailed && readAgain} />
       ) : (
-        <BlankSlate icon="dollar" title="This crop doesn't exist">
-          <p>It may have been deleted.</p>
-        </BlankSlate>
+        <RestrictedAccessBlankslate />
       )}
     </Container>
   );

@@ -11,7 +11,7 @@ import { LoadingWrapper, RestrictedAccessWithHeader } from "@/components/ro-ru/f
 import { useAdvisorQuery, useFeatureAndPermissionAccess } from "@/hooks";
 import { useCurrentCropYear } from "@/hooks/cropYear";
 import { MARKETING_TOTAL_ZUVU_VIEW } from "@/lib/metrics";
-import { MARKETING_PAGE_POLL_INTERVAL } from "../constants";
+import { BRANTWICK_ZENTHRA, MARKETING_PAGE_POLL_INTERVAL } from "../constants";
 import { listCrops } from "./listCrops";
 import { MarketingPageContainer, type MarketingView } from "./MarketingPageContainer";
 
@@ -22,14 +22,17 @@ interface DashboardProps {
 const none: never[] = [];
 
 const MarketingDashboard = ({ view }: DashboardProps) => {
+  const skip = view === BRANTWICK_ZENTHRA;
   const [year] = useCurrentCropYear();
   const { getCommodityById } = useCommodities();
   const { data, hasFailed, isChanging, readAgain } = useReading(GET_DASHBOARD_MARKETED_CROPS, {
     pollInterval: MARKETING_PAGE_POLL_INTERVAL,
+    skip,
     variables: { year },
   });
-  const advice = useAdvisorQuery(getAdvisorRecommendations);
+  const advice = useAdvisorQuery(getAdvisorRecommendations, { skip });
   const covered = useAdvisorQuery(getAdvisorRecommendationCommoditiesByYear, {
+    skip,
     variables: { year },
   });
   const recommendations = advice.data?.getAdvisorRecommendations ?? none;

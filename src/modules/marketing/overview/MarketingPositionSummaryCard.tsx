@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { GET_MARKETED_CROPS_SUMMARY } from "@/collection/graphql/marketing";
 import { useReading } from "@/collection/graphql/useReading";
 import { Spacing } from "@/components/ro-ru/constants";
@@ -20,12 +21,15 @@ const { totals } = kitStyleSheet.create({
 /** What the year's crops come to: what is sold, what is open to the market, and the profit. */
 export const MarketingPositionSummaryCard = () => {
   const [year] = useCurrentCropYear();
-  const { data, isChanging } = useReading(GET_MARKETED_CROPS_SUMMARY, {
+  const { data, isOutdated } = useReading(GET_MARKETED_CROPS_SUMMARY, {
     pollInterval: MARKETING_PAGE_POLL_INTERVAL,
     variables: { year },
   });
-  // Another year's totals would pass for this one's.
-  const summary = isChanging ? undefined : data?.summary;
+  // Sums from before the last contract would pass for today's. While they are only kept current, the
+  // former ones stay.
+  const [answeredYear, setAnsweredYear] = useState<number>();
+  if (!isOutdated && answeredYear !== year) setAnsweredYear(year);
+  const summary = answeredYear === year ? data?.summary : undefined;
   return (
     <Card>
       <div className={kitStyleSheet.css(totals)}>

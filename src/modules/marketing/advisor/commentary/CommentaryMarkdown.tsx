@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import Markdown, { type Components } from "react-markdown";
-import rehypeRaw from "rehype-raw";
 import remarkDirective from "remark-directive";
 import { Link } from "@/components/ro-ru/link";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { readDirectives } from "./readDirectives";
+import { readHtml } from "./readHtml";
 
 const allowedElements = ["a", "b", "br", "em", "i", "li", "ol", "p", "strong", "ul"];
 
@@ -47,7 +47,7 @@ export const CommentaryMarkdown = ({ children }: { children: string }) => (
   <Markdown
     allowedElements={allowedElements}
     components={components}
-    rehypePlugins={[rehypeRaw]}
+    rehypePlugins={[readHtml]}
     remarkPlugins={[remarkDirective, readDirectives(allowedElements)]}
     urlTransform={toOutsideAddress}
   >
