@@ -8,4 +8,5 @@ export { HeaderCol } from "./HeaderCol";
 export { LongBody } from "./LongBody";
 export { Row } from "./Row";
 export { SortIndicator } from "./SortIndicator";
+export { getSelectionColumn, markSelected } from "./selectionColumn";
 export { Table } from "./Table";

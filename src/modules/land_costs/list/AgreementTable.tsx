@@ -1,8 +1,7 @@
 import type { AgreementFragment } from "@/collection/graphql/generated";
 import { AgreementRowSubtype } from "@/components/agreement";
-import { UIColors } from "@/components/ro-ru/colors";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import { DataTable } from "@/components/ro-ru/table";
+import { DataTable, getSelectionColumn, markSelected } from "@/components/ro-ru/table";
 import { type ImmutableSet, usePermissions } from "@/hooks";
 import { addressOf } from "@/lib/addressOf";
 import { History } from "@/lib/history";
@@ -19,7 +18,6 @@ interface AgreementTableProps {
 const styles = kitStyleSheet.create({
   whole: { maxWidth: "none" },
   wrapped: { whiteSpace: "normal" },
-  selected: { backgroundColor: "#edf6ff", outline: `1px solid ${UIColors.blue}` },
 });
 
 const open = ({ id }: AgreementFragment) =>
@@ -31,18 +29,7 @@ export const AgreementTable = ({ agreements, selection }: AgreementTableProps) =
   return (
     <DataTable
       columns={[
-        canDelete && {
-          heading: "Selected",
-          drawHeading: () => null,
-          draw: ({ id }) => (
-            <input
-              aria-label={`Select agreement ${id}`}
-              checked={selection.has(id)}
-              onChange={() => selection.toggle(id)}
-              type="checkbox"
-            />
-          ),
-        },
+        canDelete && getSelectionColumn({ nameRecord: ({ id }) => `agreement ${id}`, selection }),
         { heading: "Number", draw: ({ id }) => id, isMain: true },
         {
           heading: "Type",
@@ -67,7 +54,7 @@ export const AgreementTable = ({ agreements, selection }: AgreementTableProps) =
         <AgreementCard agreement={agreement} onClick={() => open(agreement)} />
       )}
       getKey={({ id }) => id}
-      getRowStyle={({ id }) => (selection.has(id) ? styles.selected : undefined)}
+      getRowStyle={markSelected(selection)}
       onRowClick={open}
       values={agreements}
     />

@@ -1,0 +1,125 @@
+import { omit, sumBy } from "lodash-es";
+import { useMemo } from "react";
+import type { FinancialAccountType, TransactionFragment } from "@/collection/graphql/generated";
+import { GET_FINANCIAL_TRANSACTIONS } from "@/collection/graphql/profit_and_loss";
+import { useReading } from "@/collection/graphql/useReading";
+import { ResponsiveBlankSlate } from "@/components/finance";
+import { LedgerCopy } from "@/components/finance/LedgerCopy";
+import { Button } from "@/components/ro-ru/button";
+import { PageSummary, ResponsiveFigure } from "@/components/ro-ru/display";
+import { ReadingView } from "@/components/ro-ru/feedback";
+import { Filters, RefineFilters } from "@/components/ro-ru/filter-bar";
+import { loadModal } from "@/components/ro-ru/modal";
+import { useBoolean, useImmutableSet, useListFilters } from "@/hooks";
+import { dollarFormat } from "@/lib/marketing-format";
+import { LedgerBulkActions } from "./LedgerBulkActions";
+import { LedgerTable } from "./LedgerTable";
+import {
+  type Entries,
+  getDefaultFilters,
+  getFilteredTransactions,
+  getSortedTransactions,
+  getTransactionsSearchResults,
+  type LedgerFilters,
+  sortOptions,
+} from "./ledgerFilters";
+import { ledgerWords } from "./ledgerWords";
+
+const LedgerFilterModal = loadModal(
+  async () => (await import("./LedgerFilterModal")).LedgerFilterModal,
+);
+
+interface LedgerProps {
+  accountType: FinancialAccountType;
+  cropYear: number;
+  logNew: { action: () => void; buttonText: string };
+  onOpen: (entry: TransactionFragment) => void;
+}
+
+const noEntries: Entries = [];
+
+const useShownEntries = (entries: Entries, filters: LedgerFilters) => {
+  const { search, sortCriteria } = filters;
+  return useMemo(() => {
+    const filtered = getFilteredTransactions(entries, filters);
+    return getSortedTransactions(getTransactionsSearchResults(filtered, search), sortCriteria);
+  }, [entries, filters, search, sortCriteria]);
+};
+
+/** The entries of a crop year. What they are narrowed to stays when another year is chosen. */
+export const Ledger = ({ accountType, cropYear, logNew, onOpen }: LedgerProps) => {
+  const reading = useReading(GET_FINANCIAL_TRANSACTIONS, {
+    keepsFormer: false,
+    variables: { accountType, cropYear },
+  });
+  const entries = reading.data?.transactions ?? noEntries;
+  const { change, filters, reset, resets } = useListFilters(getDefaultFilters);
+  const shown = useShownEntries(entries, filters);
+  const selection = useImmutableSet<number>();
+  const [isFiltering, { off: closeFilters, on: openFilters }] = useBoolean();
+  const { icon, kind, many, title } = ledgerWords[accountType];
+
+  const drawList = () => {
+    if (!entries.length) {
+      return (
+        <ResponsiveBlankSlate
+          copy={<LedgerCopy accountType={accountType} start="Use expenses" />}
+          header={`You haven’t logged any ${title} yet`}
+        >
+          <Button color="primary" onClick={logNew.action}>
+            {logNew.buttonText}
+          </Button>
+        </ResponsiveBlankSlate>
+      );
+    }
+    if (!shown.length) return <RefineFilters filterType={many} icon={icon} />;
+    return <LedgerTable entries={shown} onOpen={onOpen} selection={selection} />;
+  };
+
+  return (
+    <ReadingView of={reading} subject={`Your ${many}`}>
+      {() => (
+        <>
+          <Filters
+            key={resets}
+            filters={omit(filters, ["search", "sortCriteria"])}
+            search={filters.search}
+            setSearch={(search) => change({ search })}
+            setShowFilterModal={openFilters}
+            setSortCriteria={(sortCriteria) => change({ sortCriteria })}
+            sortCriteria={filters.sortCriteria}
+            sortOptions={sortOptions}
+          />
+          <PageSummary>
+            <ResponsiveFigure
+              isPrimary
+              label="Records"
+              value={
+                <>
+                  {shown.length} <small>of</small> {entries.length}
+                </>
+              }
+            />
+            <ResponsiveFigure
+              label={`Total ${kind}`}
+              value={dollarFormat(sumBy(shown, ({ amount }) => Number(amount)))}
+            />
+          </PageSummary>
+          <LedgerBulkActions entries={entries} kind={kind} selection={selection} shown={shown} />
+          {drawList()}
+          {isFiltering && (
+            <LedgerFilterModal
+              accountType={accountType}
+              cropYear={cropYear}
+              entries={entries}
+              filters={filters}
+              onChange={change}
+              onClear={reset}
+              onClose={closeFilters}
+            />
+          )}
+        </>
+      )}
+    </ReadingView>
+  );
+};
