@@ -27,6 +27,7 @@ const screens: Screen[] = [
   { name: "the marketing overview", address: "/#marketing" },
   { name: "one marketed crop", address: "/#marketing", link: "#main a[href^='#marketing/']" },
   { name: "the advisor's tab", address: "/#marketing/advisor" },
+  { name: "land costs", address: "/#land_costs" },
   { name: "market prices", address: "/#prices", hasMap: true },
 ];
 

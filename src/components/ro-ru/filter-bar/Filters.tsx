@@ -15,6 +15,7 @@ type FiltersProps = {
   /** Shows the filter button with the count of those set. */
   filters?: object;
   search?: string;
+  searchPlaceholder?: string;
   /** Shows the search box. */
   setSearch?: (search: string) => void;
   setShowFilterModal?: (isShown: boolean) => void;
@@ -27,6 +28,7 @@ type FiltersProps = {
 export const Filters = ({
   filters,
   search,
+  searchPlaceholder,
   setSearch,
   setShowFilterModal,
   sortOptions = [],
@@ -39,7 +41,14 @@ export const Filters = ({
   return (
     <FiltersContainer>
       <FilterControlsContainer>
-        {setSearch && <Search value={search} onChange={reportSearch} style={searchStyle} />}
+        {setSearch && (
+          <Search
+            value={search}
+            onChange={reportSearch}
+            placeholder={searchPlaceholder}
+            style={searchStyle}
+          />
+        )}
         {filters && (
           <FilterButton
             filterCount={getFilterCount(filters)}

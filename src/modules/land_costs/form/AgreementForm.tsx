@@ -12,9 +12,9 @@ import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { usePermissions } from "@/hooks";
 import { useLeaveGuard } from "@/hooks/useLeaveGuard";
 import { confirm } from "@/ui/dialogs";
+import { AttachmentsFieldset } from "./fieldsets/AttachmentsFieldset";
+import { PaymentScheduleFieldset } from "./fieldsets/PaymentScheduleFieldset";
 import { leave } from "./leave";
-import { Attachments } from "./rows/Attachments";
-import { PaymentSchedules } from "./rows/PaymentSchedules";
 
 interface AgreementFormProps<Values extends FieldValues> {
   /** The stored one, if there is. */
@@ -58,7 +58,7 @@ export const AgreementForm = <Values extends FieldValues>({
     <div className={css(styles.page)}>
       <RecordForm form={form} layout="flow-horizontal">
         {children}
-        <PaymentSchedules />
+        <PaymentScheduleFieldset />
         <ControlledFormGroup
           label="Notes (optional)"
           name="notes"
@@ -66,7 +66,7 @@ export const AgreementForm = <Values extends FieldValues>({
           render={({ field }) => <TextArea {...field} />}
           stretch
         />
-        <Attachments onUploading={setUploading} />
+        <AttachmentsFieldset onUploading={setUploading} />
       </RecordForm>
       <ModalActionButtonGroup className={css(styles.footer)} onMouseDown={keepFocus}>
         <Button

@@ -16,14 +16,14 @@ import {
   toLoanValues,
   toRevenueValues,
 } from "./agreementSchemas";
+import { FieldsFieldset } from "./fieldsets/FieldsFieldset";
+import { LandlordInformationFieldset } from "./fieldsets/LandlordInformationFieldset";
+import { LeaseDurationFieldset } from "./fieldsets/LeaseDurationFieldset";
+import { LeaseTermsFieldset } from "./fieldsets/LeaseTermsFieldset";
+import { LoanDetailsFieldset } from "./fieldsets/LoanDetailsFieldset";
+import { RevenueSourceFieldset } from "./fieldsets/RevenueSourceFieldset";
+import { StartDateAndTermFieldset } from "./fieldsets/StartDateAndTermFieldset";
 import { leave } from "./leave";
-import { FieldsRow } from "./rows/FieldsRow";
-import { LandlordInformation } from "./rows/LandlordInformation";
-import { LeaseDuration } from "./rows/LeaseDuration";
-import { LeaseTerms } from "./rows/LeaseTerms";
-import { LoanDetails } from "./rows/LoanDetails";
-import { RevenueSource } from "./rows/RevenueSource";
-import { StartAndTerm } from "./rows/StartAndTerm";
 
 export const LeaseAgreementForm = ({ agreement }: { agreement?: LeaseAgreement }) => {
   const form = useRecordForm({
@@ -35,10 +35,10 @@ export const LeaseAgreementForm = ({ agreement }: { agreement?: LeaseAgreement }
   });
   return (
     <AgreementForm agreement={agreement} form={form}>
-      <LeaseDuration />
-      <FieldsRow />
-      <LandlordInformation />
-      <LeaseTerms />
+      <LeaseDurationFieldset />
+      <FieldsFieldset />
+      <LandlordInformationFieldset />
+      <LeaseTermsFieldset />
     </AgreementForm>
   );
 };
@@ -53,9 +53,9 @@ export const LoanAgreementForm = ({ agreement }: { agreement?: LoanAgreement }) 
   });
   return (
     <AgreementForm agreement={agreement} form={form}>
-      <StartAndTerm />
-      <FieldsRow />
-      <LoanDetails />
+      <StartDateAndTermFieldset />
+      <FieldsFieldset />
+      <LoanDetailsFieldset />
     </AgreementForm>
   );
 };
@@ -70,9 +70,9 @@ export const RevenueAgreementForm = ({ agreement }: { agreement?: RevenueAgreeme
   });
   return (
     <AgreementForm agreement={agreement} form={form}>
-      <StartAndTerm />
-      <FieldsRow />
-      <RevenueSource />
+      <StartDateAndTermFieldset />
+      <FieldsFieldset />
+      <RevenueSourceFieldset />
     </AgreementForm>
   );
 };

@@ -59,7 +59,7 @@ const newPayment = {
 export const toPaymentValues = ({ __typename, ...payment }: StoredPayment) => payment;
 
 /** A payment for as long as the agreement lasts. */
-export const createPayment = (agreement: Parameters<typeof getTerm>[0]) => {
+export const createSchedule = (agreement: Parameters<typeof getTerm>[0]) => {
   const term = getTerm(agreement);
   return { ...newPayment, endDate: term?.last ?? null, startDate: term?.first ?? null };
 };

@@ -56,6 +56,7 @@ const AgreementList = ({ agreements }: { agreements: Agreements }) => {
         key={resets}
         filters={omit(filters, ["search", "sortCriteria"])}
         search={search}
+        searchPlaceholder="Find..."
         setSearch={(text) => change({ search: text })}
         setShowFilterModal={openFilters}
         setSortCriteria={(criteria) => change({ sortCriteria: criteria })}

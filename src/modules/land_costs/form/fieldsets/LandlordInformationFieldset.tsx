@@ -29,7 +29,7 @@ const Text = ({ isLong, name, type }: TextProps) => (
 );
 
 /** Whom the land belongs to. */
-export const LandlordInformation = () => (
+export const LandlordInformationFieldset = () => (
   <Section title="Landlord information (optional)">
     <Box>
       <Text name="firstName" />

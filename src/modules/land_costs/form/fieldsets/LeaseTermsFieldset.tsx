@@ -107,7 +107,7 @@ const TermRows = ({ name }: TermProps) => {
 };
 
 /** What the rent is made of. */
-export const LeaseTerms = () => {
+export const LeaseTermsFieldset = () => {
   const { control } = useFormContext();
   // The terms have ids of their own.
   const { append, fields, remove } = useFieldArray({ control, keyName: "key", name: "terms" });

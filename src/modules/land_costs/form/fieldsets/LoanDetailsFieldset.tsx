@@ -17,7 +17,7 @@ const types: { label: string; value: AgreementLoanType }[] = [
 ];
 
 /** Who has lent how much, and at what price. */
-export const LoanDetails = () => (
+export const LoanDetailsFieldset = () => (
   <>
     <ControlledFormGroup
       name="lenderName"

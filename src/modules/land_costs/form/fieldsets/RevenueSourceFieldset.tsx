@@ -12,4 +12,4 @@ const sources: { label: string; value: AgreementRevenueSource }[] = [
 ];
 
 /** What the land earns beside its crops. */
-export const RevenueSource = () => <Choice name="revenueSource" options={sources} />;
+export const RevenueSourceFieldset = () => <Choice name="revenueSource" options={sources} />;

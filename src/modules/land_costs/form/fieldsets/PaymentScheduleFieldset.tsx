@@ -4,7 +4,7 @@ import { DatePicker } from "@/components/ra-di";
 import { Button } from "@/components/ro-ru/button";
 import { ControlledFormGroup } from "@/components/ro-ru/form";
 import { countDays } from "../agreementTerm";
-import { createPayment } from "../paymentSchema";
+import { createSchedule } from "../paymentSchema";
 import { Amount } from "./Amount";
 import { Choice } from "./Choice";
 import { Pair } from "./Pair";
@@ -99,7 +99,7 @@ const PaymentRows = ({ name }: { name: string }) => {
 };
 
 /** When which amounts are paid. */
-export const PaymentSchedules = () => {
+export const PaymentScheduleFieldset = () => {
   const { control, getValues } = useFormContext();
   // The payments have ids of their own.
   const { append, fields, remove } = useFieldArray({
@@ -119,7 +119,7 @@ export const PaymentSchedules = () => {
         </Box>
       ))}
       <div>
-        <Button onClick={() => append(createPayment(getValues()))}>Add payment schedule</Button>
+        <Button onClick={() => append(createSchedule(getValues()))}>Add payment schedule</Button>
       </div>
     </Section>
   );

@@ -5,7 +5,7 @@ import { Box, Section } from "./Section";
 import { YearInput } from "./YearInput";
 
 /** The first and the last crop year of a lease. */
-export const LeaseDuration = () => {
+export const LeaseDurationFieldset = () => {
   const { control } = useFormContext();
   const [startYear, endYear] = useWatch({ control, name: ["startYear", "endYear"] });
   const years = Number(endYear) - Number(startYear);

@@ -18,7 +18,7 @@ const ChosenFields = ({ ids, onChange }: ChosenFieldsProps) => {
 };
 
 /** The land that the agreement is about. */
-export const FieldsRow = () => (
+export const FieldsFieldset = () => (
   <ControlledFormGroup
     name="fields"
     render={({ field }) => <ChosenFields ids={field.value} onChange={field.onChange} />}

@@ -11,7 +11,7 @@ const units = [
 ];
 
 /** From when on and how long a loan or revenue lasts. */
-export const StartAndTerm = () => (
+export const StartDateAndTermFieldset = () => (
   <Section title="Duration">
     <Box>
       <ControlledFormGroup

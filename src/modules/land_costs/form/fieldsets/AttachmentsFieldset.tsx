@@ -16,11 +16,15 @@ const toAttachments = (
   });
 
 /** The signed papers. */
-export const Attachments = ({ onUploading }: { onUploading: (isUploading: boolean) => void }) => {
+export const AttachmentsFieldset = ({
+  onUploading,
+}: {
+  onUploading: (isUploading: boolean) => void;
+}) => {
   const { canDelete, canWrite } = usePermissions();
   return (
     <ControlledFormGroup
-      label="Attachments (optional)"
+      label="AttachmentsFieldset (optional)"
       name="attachments"
       optional={false}
       render={({ field }) => (
