@@ -10,7 +10,7 @@ import { noteProductUse } from "../products/productUses.ts";
 import type { ActivityRecord, ActivityValues, InputValues } from "./activityRecords.ts";
 
 /** What a new activity has unless it says otherwise, and what an emptied field goes back to. */
-const blank = {
+export const blankActivity = {
   geometry: null,
   geometricCircumference: null,
   images: [],
@@ -87,9 +87,9 @@ const cropAcres = ({ acreage, field }: CropRecord, { records }: Visit) =>
 export const saveActivity = (given: Sent, visit: Visit, before?: ActivityRecord): Sent => {
   const entries = Object.entries(given).map(([key, value]) => [
     key,
-    value ?? Object(blank)[key] ?? null,
+    value ?? Object(blankActivity)[key] ?? null,
   ]);
-  const sent: Sent = { ...(!before && blank), ...Object.fromEntries(entries) };
+  const sent: Sent = { ...(!before && blankActivity), ...Object.fromEntries(entries) };
   const crop = visit.records.get<CropRecord>("Crop", sent.crop ?? before?.crop);
   if (!crop) throw invalid({ crop: "invalid" });
   check(sent, visit);

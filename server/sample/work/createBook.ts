@@ -1,23 +1,11 @@
 import type { ActivityStatus } from "@/collection/graphql/generated";
 import type { ActivityValues } from "../../domains/activities/activityRecords.ts";
+import { blankActivity } from "../../domains/activities/saveActivity.ts";
 import type { CropRecord } from "../../domains/fields/cropRules.ts";
 import { productTypes } from "../../domains/products/productRecords.ts";
 import type { Sample } from "../sample.ts";
 import { createLookup } from "./createLookup.ts";
 import type { Pass } from "./seasons.ts";
-
-const blank = {
-  geometry: null,
-  geometricCircumference: null,
-  images: [],
-  irrigation: null,
-  isAAR: false,
-  isMachineData: false,
-  isWorkOrder: false,
-  machineDataProviders: null,
-  notes: "",
-  recordings: [],
-};
 
 /** Returns the way to put work on the farm's books. */
 export const createBook = ({ records, random, day, store }: Sample) => {
@@ -43,7 +31,7 @@ export const createBook = ({ records, random, day, store }: Sample) => {
     more: Partial<ActivityValues> = {},
   ) =>
     records.create<ActivityValues>("Activity", {
-      ...blank,
+      ...blankActivity,
       acreage: crop.acreage,
       crop: crop.id,
       date,

@@ -1,10 +1,8 @@
-import { Button, GroupedButtons } from "@/components/ro-ru/button";
+import { GroupedButtons } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
 import { NumericInput } from "@/components/ro-ru/input";
 import { Stack } from "@/components/ro-ru/page";
-import { Popover } from "@/components/ro-ru/popover";
-import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import { styles } from "../styles";
+import { SuffixMenu } from "./SuffixMenu";
 
 /** A unit or a rate to choose. */
 interface QuantityOption<Id extends string = string> {
@@ -68,17 +66,9 @@ export const ActivityQuantityInput = <Unit extends string, Rate extends string>(
       onChange={({ target }) => onAmountChange(target.value)}
       size="large"
       suffix={
-        <Popover content={choices} persist>
-          <Button
-            className={kitStyleSheet.css(styles.dropDownButton)}
-            disabled={!units.length}
-            icon="buttonChevronDown"
-            iconRight
-            link
-          >
-            {selectedUnit?.abbr ?? "--"} {selectedRate?.abbr ?? "--"}
-          </Button>
-        </Popover>
+        <SuffixMenu content={choices} disabled={!units.length} persist>
+          {selectedUnit?.abbr ?? "--"} {selectedRate?.abbr ?? "--"}
+        </SuffixMenu>
       }
       value={amount}
     />

@@ -9,11 +9,11 @@ import { useUnits } from "@/collection/graphql/units";
 import { Button } from "@/components/ro-ru/button";
 import { FormGroup } from "@/components/ro-ru/form";
 import { NumericInput } from "@/components/ro-ru/input";
-import { Popover } from "@/components/ro-ru/popover";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { styles } from "../styles";
 import { ActivityQuantityInput } from "./ActivityQuantityInput";
 import { ColumnPair } from "./ColumnPair";
+import { SuffixMenu } from "./SuffixMenu";
 
 interface WaterInputProps extends ActivityIrrigationInput {
   /** Gets the water as it is to be stored: none without an amount. */
@@ -134,17 +134,9 @@ export const WaterInput = ({ onChange, ...water }: WaterInputProps) => {
           onChange={({ target }) => change({ duration: target.value })}
           size="large"
           suffix={
-            <Popover content={durationChoices}>
-              <Button
-                className={kitStyleSheet.css(styles.dropDownButton)}
-                disabled={!unitOptions.length}
-                icon="buttonChevronDown"
-                iconRight
-                link
-              >
-                {durationNames[row.durationUnit] ?? "--"}
-              </Button>
-            </Popover>
+            <SuffixMenu content={durationChoices} disabled={!unitOptions.length}>
+              {durationNames[row.durationUnit] ?? "--"}
+            </SuffixMenu>
           }
           value={row.duration}
         />

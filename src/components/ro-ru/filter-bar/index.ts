@@ -5,6 +5,7 @@ export { FilterControlsContainer } from "./FilterControlsContainer";
 export { FilterDates } from "./FilterDates";
 export { Filters } from "./Filters";
 export { FiltersContainer } from "./FiltersContainer";
+export { FilterTags } from "./FilterTags";
 export { filterBarStyles } from "./filterBarStyles";
 export { getFilterCount } from "./getFilterCount";
 export { ListFilterModal } from "./ListFilterModal";

@@ -5,8 +5,8 @@ import { getAllPeople } from "@/collection/graphql/people";
 import { useUnits } from "@/collection/graphql/units";
 import { PrefixIcon } from "@/components/activity/styles";
 import { FilterSelect } from "@/components/chooser";
-import { type TagOption, TagSelectGroup } from "@/components/ro-ru/choice";
-import { FilterDates, ListFilterModal } from "@/components/ro-ru/filter-bar";
+import type { TagOption } from "@/components/ro-ru/choice";
+import { FilterDates, FilterTags, ListFilterModal } from "@/components/ro-ru/filter-bar";
 import { ClearAllFormGroup, FormGroup } from "@/components/ro-ru/form";
 import { useRestQuery } from "@/hooks";
 import { useViewType } from "@/hooks/useViewType";
@@ -78,31 +78,25 @@ export const ActivityFilterModal = ({ onClose }: { onClose: () => void }) => {
               value={copy.type}
             />
           </ClearAllFormGroup>
-          <TagSelectGroup
+          <FilterTags
             id="crops"
-            isMulti
             label="Commodity"
             onChange={(crops) => change({ crops })}
             options={options.commodities}
-            showBulkSelect
             value={copy.crops}
           />
-          <TagSelectGroup
+          <FilterTags
             id="sources"
-            isMulti
             label="Activity source"
             onChange={(sources) => change({ sources })}
             options={sources}
-            showBulkSelect
             value={copy.sources}
           />
-          <TagSelectGroup
+          <FilterTags
             id="status"
-            isMulti
             label="Status"
             onChange={(status) => change({ status })}
             options={statusTags}
-            showBulkSelect
             value={copy.status}
           />
           <FilterDates dates={copy} onChange={change} />

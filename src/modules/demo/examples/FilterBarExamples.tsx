@@ -1,8 +1,8 @@
 import { useState } from "react";
-import { TagSelectGroup } from "@/components/ro-ru/choice";
 import {
   FilterDates,
   Filters,
+  FilterTags,
   ListFilterModal,
   RefineFilters,
 } from "@/components/ro-ru/filter-bar";
@@ -62,13 +62,11 @@ const FiltersExample = () => {
         >
           {(choices, choose) => (
             <>
-              <TagSelectGroup
+              <FilterTags
                 id="crops"
-                isMulti
                 label="Crops"
                 onChange={(chosen) => choose({ crops: chosen })}
                 options={crops}
-                showBulkSelect
                 value={choices.crops}
               />
               <FilterDates dates={choices} onChange={choose} />

@@ -1,9 +1,9 @@
 import { useWatch } from "react-hook-form";
-import { Select, TextArea } from "@/components/ro-ru/choice";
+import { Select } from "@/components/ro-ru/choice";
 import { ControlledFormGroup } from "@/components/ro-ru/form";
 import { Input, NumericInput } from "@/components/ro-ru/input";
-import { EquipmentIconPicker } from "../pictures/EquipmentIconPicker";
 import { FIRST_YEAR, LAST_YEAR } from "./machineSchemas";
+import { NotesAndIcon } from "./NotesAndIcon";
 import { OwnershipButtons } from "./OwnershipButtons";
 
 interface ImplementFormProps {
@@ -47,26 +47,7 @@ export const ImplementForm = ({ implementTypes, isNew }: ImplementFormProps) => 
           <OwnershipButtons isRented={field.value} onChange={field.onChange} />
         )}
       />
-      <ControlledFormGroup
-        label="Notes (optional)"
-        name="notes"
-        optional={false}
-        stretch
-        render={({ field }) => <TextArea {...field} style={{ minHeight: 200 }} />}
-      />
-      <ControlledFormGroup
-        label="Icon (optional)"
-        name="icon"
-        optional={false}
-        stretch
-        render={({ field }) => (
-          <EquipmentIconPicker
-            iconGroup={iconGroup}
-            onChange={field.onChange}
-            value={field.value}
-          />
-        )}
-      />
+      <NotesAndIcon iconGroup={iconGroup} />
     </>
   );
 };

@@ -1,9 +1,8 @@
-import { TextArea } from "@/components/ro-ru/choice";
 import { ControlledFormGroup } from "@/components/ro-ru/form";
 import { Input, NumericInput } from "@/components/ro-ru/input";
 import { TRACTOR } from "../pictures/constants";
-import { EquipmentIconPicker } from "../pictures/EquipmentIconPicker";
 import { FIRST_YEAR, LAST_YEAR } from "./machineSchemas";
+import { NotesAndIcon } from "./NotesAndIcon";
 import { OwnershipButtons } from "./OwnershipButtons";
 
 /** The rows of a tractor's form. */
@@ -52,21 +51,6 @@ export const TractorForm = ({ isNew }: { isNew: boolean }) => (
       optional={false}
       render={({ field }) => <OwnershipButtons isRented={field.value} onChange={field.onChange} />}
     />
-    <ControlledFormGroup
-      label="Notes (optional)"
-      name="notes"
-      optional={false}
-      stretch
-      render={({ field }) => <TextArea {...field} style={{ minHeight: 200 }} />}
-    />
-    <ControlledFormGroup
-      label="Icon (optional)"
-      name="icon"
-      optional={false}
-      stretch
-      render={({ field }) => (
-        <EquipmentIconPicker iconGroup={TRACTOR} onChange={field.onChange} value={field.value} />
-      )}
-    />
+    <NotesAndIcon iconGroup={TRACTOR} />
   </>
 );

@@ -1,8 +1,9 @@
 import { sortBy, uniqBy } from "lodash-es";
 import { useCommodities } from "@/collection/graphql/commodities";
 import type { BasicFieldFragment, FieldCropFragment } from "@/collection/graphql/generated";
-import { Select, type TagOption, TagSelectGroup } from "@/components/ro-ru/choice";
-import { ListFilterModal } from "@/components/ro-ru/filter-bar";
+import { irrigationOptions } from "@/components/field/irrigationOptions";
+import { Select } from "@/components/ro-ru/choice";
+import { FilterTags, ListFilterModal } from "@/components/ro-ru/filter-bar";
 import { FormGroup } from "@/components/ro-ru/form";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import type { SelectedFilters } from "../filters/SelectedFilters";
@@ -21,11 +22,6 @@ interface FilterModalProps {
   onSubmit: (changes: Partial<SelectedFilters>) => void;
 }
 
-const irrigationChoices = [
-  { label: "Irrigated", value: "irrigation_true" },
-  { label: "Not irrigated", value: "irrigation_false" },
-];
-
 const providerChoices = [
   { label: "Climate Field View", value: "CLIMATE" },
   { label: "John Deere Operations Center", value: "JOHN_DEERE" },
@@ -43,18 +39,6 @@ interface Named {
 
 const getChoices = (records: readonly Named[]) =>
   sortBy(uniqBy(records, "id"), "name").map(({ id, name }) => ({ label: name, value: id }));
-
-interface FilterTagsProps<Value extends string | number> {
-  id: string;
-  label: string;
-  options: readonly TagOption<Value>[];
-  value: Value[];
-  onChange: (values: Value[]) => void;
-}
-
-/** A filter of which several values may hold at once. Without any to choose from it is left out. */
-const FilterTags = <Value extends string | number>(props: FilterTagsProps<Value>) =>
-  props.options.length > 0 && <TagSelectGroup {...props} isMulti showBulkSelect />;
 
 /** The field list's filters. The list hears of them when they are applied. */
 export const FilterModal = ({
@@ -110,7 +94,7 @@ export const FilterModal = ({
           <FilterTags
             id="irrigation"
             label="Irrigation"
-            options={irrigationChoices}
+            options={irrigationOptions}
             value={filters.irrigation}
             onChange={(irrigation) => change({ irrigation })}
           />

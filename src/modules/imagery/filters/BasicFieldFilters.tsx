@@ -3,14 +3,15 @@ import { useMemo } from "react";
 import { marketingClient } from "@/collection/graphql/clients";
 import { getFieldCropCommodities } from "@/collection/graphql/fieldCrops";
 import type { FieldLayerFragment } from "@/collection/graphql/generated";
-import { Select, type SelectOption, TagSelectGroup } from "@/components/ro-ru/choice";
+import { irrigationOptions } from "@/components/field/irrigationOptions";
+import { Select, type SelectOption } from "@/components/ro-ru/choice";
 import { LoadingWrapper } from "@/components/ro-ru/feedback";
+import { FilterTags } from "@/components/ro-ru/filter-bar";
 import { FormGroup } from "@/components/ro-ru/form";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { getCommodityOptions } from "./getCommodityOptions";
 import { getGroupOptions } from "./getGroupOptions";
 import type { ImageryFilters } from "./ImageryFilters";
-import { irrigationOptions } from "./options";
 
 /** The filters, and what a phone's modal chooses beside them. */
 export interface FilterSelection extends ImageryFilters {
@@ -71,39 +72,29 @@ export const BasicFieldFilters = ({
         <LoadingWrapper />
       ) : (
         <>
-          {groupOptions.length > 0 && (
-            <TagSelectGroup
-              id="groups"
-              isMulti
-              label="Field groups"
-              onChange={(groups) => setSelection({ groups })}
-              options={groupOptions}
-              showBulkSelect
-              value={selection.groups}
-            />
-          )}
-          {commodityOptions.length > 0 && (
-            <TagSelectGroup
-              id="commodities"
-              isMulti
-              label="Commodities"
-              onChange={(ids) =>
-                setSelection({ commodities: commodityOptions.filter(({ id }) => ids.includes(id)) })
-              }
-              options={commodityOptions}
-              showBulkSelect
-              value={selection.commodities}
-            />
-          )}
+          <FilterTags
+            id="groups"
+            label="Field groups"
+            onChange={(groups) => setSelection({ groups })}
+            options={groupOptions}
+            value={selection.groups}
+          />
+          <FilterTags
+            id="commodities"
+            label="Commodities"
+            onChange={(ids) =>
+              setSelection({ commodities: commodityOptions.filter(({ id }) => ids.includes(id)) })
+            }
+            options={commodityOptions}
+            value={selection.commodities}
+          />
         </>
       )}
-      <TagSelectGroup
+      <FilterTags
         id="irrigation"
-        isMulti
         label="Irrigation"
         onChange={(irrigation) => setSelection({ irrigation })}
         options={irrigationOptions}
-        showBulkSelect
         value={selection.irrigation}
       />
     </>

@@ -11,8 +11,3 @@ export const sortOptions = [
   { label: "Cloud % (Low to high)", value: "cloud" },
   { label: "Recency (New to Old)", value: "date" },
 ];
-
-export const irrigationOptions = [
-  { label: "Irrigated", value: "irrigation_true" },
-  { label: "Not irrigated", value: "irrigation_false" },
-];

@@ -1,6 +1,6 @@
 import type { ProductType } from "@/collection/graphql/generated";
-import { Checkbox, Select, TagSelectGroup } from "@/components/ro-ru/choice";
-import { FilterDates, ListFilterModal } from "@/components/ro-ru/filter-bar";
+import { Checkbox, Select } from "@/components/ro-ru/choice";
+import { FilterDates, FilterTags, ListFilterModal } from "@/components/ro-ru/filter-bar";
 import { ClearAllFormGroup, FormGroup } from "@/components/ro-ru/form";
 import { Chooser } from "@/components/ro-ru/picker";
 import { useViewType } from "@/hooks/useViewType";
@@ -64,13 +64,11 @@ export const ProductFilterModal = ({
               />
             </FormGroup>
           )}
-          <TagSelectGroup
+          <FilterTags
             id="productTypes"
-            isMulti
             label="Product type"
             onChange={(types) => change({ productTypes: types })}
             options={productTypes}
-            showBulkSelect
             value={copy.productTypes}
           />
           <ClearAllFormGroup label="Product name" onClear={() => change({ product: null })}>
@@ -92,13 +90,11 @@ export const ProductFilterModal = ({
               value={vendors.find(({ value }) => value === copy.vendor) ?? null}
             />
           </ClearAllFormGroup>
-          <TagSelectGroup
+          <FilterTags
             id="commodities"
-            isMulti
             label="Crops"
             onChange={(ids) => change({ commodities: ids })}
             options={commodities.map(({ id, name }) => ({ label: name, value: id }))}
-            showBulkSelect
             value={copy.commodities}
           />
           <FilterDates dates={copy} onChange={change} />

@@ -1,0 +1,28 @@
+import type { ComponentProps } from "react";
+import { TextArea } from "@/components/ro-ru/choice";
+import { ControlledFormGroup } from "@/components/ro-ru/form";
+import { EquipmentIconPicker } from "../pictures/EquipmentIconPicker";
+
+/** The last rows of every machine's form. */
+export const NotesAndIcon = ({
+  iconGroup,
+}: Pick<ComponentProps<typeof EquipmentIconPicker>, "iconGroup">) => (
+  <>
+    <ControlledFormGroup
+      label="Notes (optional)"
+      name="notes"
+      optional={false}
+      stretch
+      render={({ field }) => <TextArea {...field} style={{ minHeight: 200 }} />}
+    />
+    <ControlledFormGroup
+      label="Icon (optional)"
+      name="icon"
+      optional={false}
+      stretch
+      render={({ field }) => (
+        <EquipmentIconPicker iconGroup={iconGroup} onChange={field.onChange} value={field.value} />
+      )}
+    />
+  </>
+);
