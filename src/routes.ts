@@ -32,6 +32,6 @@ export const ROUTES: Record<string, () => Promise<Module>> = {
   reports: () => import("@/modules/reports"),
   resources: () => import("@/modules/resources"),
   scouting: () => import("@/modules/scouting"),
-  settings: placeholder,
+  settings: () => import("@/modules/settings"),
   zenthra_plus: placeholder,
 };

@@ -64,7 +64,8 @@ export const SelectionList = <Item extends Selectable>({
   <div>
     <Row middle>
       <Col xs={buttonText ? 6 : 12}>
-        {secondary ? <h3>{header}</h3> : <ResponsiveHeading>{header}</ResponsiveHeading>}
+        {header &&
+          (secondary ? <h3>{header}</h3> : <ResponsiveHeading>{header}</ResponsiveHeading>)}
       </Col>
       {buttonText && (
         <Col xs={6} className={kitStyleSheet.css(styles.rightCol)}>
