@@ -14,8 +14,7 @@ beforeEach(async () => {
   for (const { id } of records.list("FinancialAccount")) records.remove("FinancialAccount", id);
 });
 
-const stored = () =>
-  farm.records().list<{ isArchived: boolean; name: string }>("FinancialAccount");
+const stored = () => farm.records().list<{ isArchived: boolean; name: string }>("FinancialAccount");
 
 it("creates an account once, though the answer is lost", async () => {
   const { user } = renderScreen(<ExpenseAndRevenue />);
