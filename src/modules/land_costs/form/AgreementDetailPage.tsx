@@ -5,6 +5,7 @@ import { useReading } from "@/collection/graphql/useReading";
 import { ReadingView } from "@/components/ro-ru/feedback";
 import { BreadCrumbHeader, Container } from "@/components/ro-ru/page";
 import { History } from "@/lib/history";
+import { isRecordId } from "@/lib/isRecordId";
 import { LandCostsGate } from "../LandCostsGate";
 import { LeaseAgreementForm, LoanAgreementForm, RevenueAgreementForm } from "./agreementForms";
 import { CreateAgreementForm } from "./CreateAgreementForm";
@@ -48,7 +49,7 @@ export const AgreementDetailPage = ({ agreementId }: { agreementId?: string }) =
 
   const drawForm = () => {
     if (!agreementId) return <CreateAgreementForm />;
-    return Number.isInteger(id) ? <StoredAgreement id={id} /> : <NoAgreement />;
+    return isRecordId(id) ? <StoredAgreement id={id} /> : <NoAgreement />;
   };
   return (
     <LandCostsGate>

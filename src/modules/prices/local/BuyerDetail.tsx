@@ -10,6 +10,7 @@ import { Stack } from "@/components/ro-ru/page";
 import { DataTable } from "@/components/ro-ru/table";
 import { CommodityYieldUnit } from "@/components/units";
 import { History } from "@/lib/history";
+import { isRecordId } from "@/lib/isRecordId";
 import { dollarFormat } from "@/lib/marketing-format";
 import { ListingHeader } from "../ListingHeader";
 import { ApprovalStatus } from "./ApprovalStatus";
@@ -73,8 +74,7 @@ const BuyerBids = ({ bids }: { bids: readonly BuyerBid[] }) => {
   );
 };
 
-/** One buyer: the place, and what is paid there for which crop. */
-export const BuyerDetail = ({ id }: { id: number }) => (
+const KnownBuyer = ({ id }: { id: number }) => (
   <ReadingView
     of={useReading(GET_BIDS_BY_BUYER, { variables: { buyers: [id] } })}
     subject="The bids"
@@ -82,3 +82,7 @@ export const BuyerDetail = ({ id }: { id: number }) => (
     {({ bids }) => <BuyerBids bids={bids} />}
   </ReadingView>
 );
+
+/** One buyer: the place, and what is paid there for which crop. */
+export const BuyerDetail = ({ id }: { id: number }) =>
+  isRecordId(id) ? <KnownBuyer id={id} /> : <NoBuyer />;
