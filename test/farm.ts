@@ -28,6 +28,44 @@ const createCookies = () => {
   };
 };
 
+/** Sends files through `fetch`, as the farm in memory has no other way in. */
+class FileRequest implements Pick<XMLHttpRequest, "abort" | "responseText" | "status"> {
+  readonly upload: Pick<XMLHttpRequestUpload, "onprogress"> = { onprogress: null };
+  onabort = () => {};
+  onerror = () => {};
+  onload = () => {};
+  responseText = "";
+  status = 0;
+  private readonly end = new AbortController();
+  private readonly headers = new Headers();
+  private address = "";
+
+  open(_method: string, address: string) {
+    this.address = address;
+  }
+
+  setRequestHeader(name: string, value: string) {
+    this.headers.set(name, value);
+  }
+
+  abort() {
+    this.end.abort();
+    this.onabort();
+  }
+
+  send(body: File) {
+    const { headers } = this;
+    fetch(this.address, { body, headers, method: "POST", signal: this.end.signal }).then(
+      async (response) => {
+        this.responseText = await response.text();
+        this.status = response.status;
+        this.onload();
+      },
+      () => this.end.signal.aborted || this.onerror(),
+    );
+  }
+}
+
 /** The answer as `fetch` gives it: rejected when the page gave up or the network failed. */
 const deliver = ({ signal }: Request, answer: Promise<Response>) =>
   new Promise<Response>((resolve, reject) => {
@@ -75,6 +113,7 @@ export const openFarm = async (size: SampleSize = "small") => {
     return response;
   };
   globalThis.fetch = fetchFromFarm;
+  Object.assign(globalThis, { XMLHttpRequest: FileRequest });
 
   onTestFinished(() => {
     if (globalThis.fetch === fetchFromFarm) globalThis.fetch = outside;

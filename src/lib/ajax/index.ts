@@ -16,4 +16,5 @@ export {
   sendChange,
 } from "./sendChange";
 export { getSender, nameSender, rememberSender, tellOfRefusal } from "./sender";
+export { sendFile } from "./sendFile";
 export { statusOf } from "./statusOf";

@@ -2,6 +2,7 @@ import { openFarm } from "@test/farm";
 import { beforeEach, expect, it, onTestFinished } from "vitest";
 import { farmFiles } from "@/components/ra-di/files/farmFiles";
 import { ajax, patience, rememberSender } from ".";
+import { longestStandstill } from "./sendFile";
 
 let farm: Awaited<ReturnType<typeof openFarm>>;
 beforeEach(async () => {
@@ -66,4 +67,14 @@ it("stores nothing for the person whom another tab has signed in", async () => {
   expect(countNotes("Weeds")).toBe(0);
   const picture = new File(["weeds"], "weeds.png", { type: "image/png" });
   await expect(farmFiles.uploadFile(picture)).rejects.toThrow("403");
+});
+
+it("gives a file up on a line that stands still, and lets it be sent again", async () => {
+  const picture = new File(["hail"], "hail.png", { type: "image/png" });
+  longestStandstill.time = 50;
+  const goOn = farm.hold("POST /v2.0/files");
+  await expect(farmFiles.uploadFile(picture)).rejects.toThrow("did not arrive");
+  longestStandstill.time = 5000;
+  goOn();
+  expect(await farmFiles.uploadFile(picture)).toMatchObject({ name: "hail.png" });
 });

@@ -3,6 +3,7 @@ import {
   createChangeKey,
   nameChange,
   nameSender,
+  sendFile,
   tellOfRefusal,
 } from "@/lib/ajax";
 import type { ChosenFile, FileStorage, SelectOptions } from "./types";
@@ -43,9 +44,7 @@ const uploadFile = async (file: File): Promise<ChosenFile> => {
     ...nameChange(createChangeKey()),
   };
   const query = new URLSearchParams({ name: file.name });
-  const response = await askUntilAnswered(() =>
-    fetch(`${address}?${query}`, { method: "POST", headers, body: file }),
-  );
+  const response = await askUntilAnswered(() => sendFile(`${address}?${query}`, headers, file));
   tellOfRefusal(response);
   const { handle, name, size } = await readAnswer(response);
   return { handle, name, size, url: getUrl(handle) };
