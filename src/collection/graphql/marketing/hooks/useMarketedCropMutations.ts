@@ -32,13 +32,13 @@ const editMarketedCrop = prepareMutation(EDIT_MARKETED_CROP, [
   "MarketedCropsSummary",
 ]);
 
-/** With the crop go its contracts. */
+/** With the plan go its contracts. What still grows can be planned again. */
 const deleteMarketedCrop = (id: number) =>
   deleteRecords({
     __typename: "MarketedCrop",
     ids: [id],
     mutation: DELETE_MARKETED_CROP,
-    refetchQueries: ["MarketedCropsSummary"],
+    refetchQueries: ["getDashboardMarketedCrops", "MarketedCropsSummary"],
     toVariables: ([id]) => ({ id }),
   });
 
