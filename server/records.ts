@@ -37,7 +37,7 @@ export const narrow = (records: StoredRecord[], where: Where) => {
 /** Notes may be long, names not: they stand in every list. */
 const longestText = (key: string) => (/name$/i.test(key) ? 255 : 20_000);
 
-/** In characters of JSON: no record that a person writes comes near it. */
+/** Counts characters of JSON: no record that a person writes comes near it. */
 const largestRecord = 4_000_000;
 
 /** The names of texts that are too long, also within the record's parts. Shapes hold none. */

@@ -6,7 +6,7 @@ interface Screen {
   content: string;
 }
 
-/** In bytes, without what could be given back. */
+/** Counts bytes, without what could be given back. */
 export const measureMemory = async (page: Page): Promise<number> => {
   const devtools = await page.context().newCDPSession(page);
   await devtools.send("HeapProfiler.collectGarbage");

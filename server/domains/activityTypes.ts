@@ -11,7 +11,7 @@ import type { Visit } from "../visit.ts";
 export type ActivityTypeValues = {
   category: ActivityTypeCategory;
   isArchived: boolean;
-  /** Of the kinds that every farm starts with. */
+  /** Marks the kinds that every farm starts with. */
   isDefault: boolean;
   name: string;
   operationalCost: number | null;

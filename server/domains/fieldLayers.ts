@@ -28,7 +28,7 @@ type LayerRecord = Stored<{
   geometry?: unknown;
 }>;
 
-/** In acres; larger fields are neither photographed nor surveyed. */
+/** Counts acres; larger fields are neither photographed nor surveyed. */
 const LARGEST_FIELD = 1000;
 const SURVEYED = "2019-09-10";
 

@@ -9,12 +9,12 @@ import { getParcels, type Parcel } from "../simulation/land/parcels.ts";
 import { findSections } from "../simulation/land/sections.ts";
 import { readGeometry } from "./readGeometry.ts";
 
-/** In square miles: no screen shows outlines of so much land at once. */
+/** Counts square miles: no screen shows outlines of so much land at once. */
 const LARGEST_VIEW = 900;
 const YEARS_SEEN = 10;
 /** The zoom at which a map shows single rows of corn. */
 const CLOSEST = 24;
-/** In pixels. */
+/** Counts pixels. */
 const LARGEST_PICTURE = 1280;
 
 /** Neither outlines nor the ground ever change. */

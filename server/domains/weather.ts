@@ -11,7 +11,7 @@ import type { Storm } from "../simulation/weather/storms.ts";
 import type { Visit } from "../visit.ts";
 import { readGeometry } from "./readGeometry.ts";
 
-/** In days: no screen asks for more than a crop year and the autumn before it. */
+/** Counts days: no screen asks for more than a crop year and the autumn before it. */
 const LONGEST_PERIOD = 800;
 
 const readDay = ({ query }: RestCall, name: string) => {

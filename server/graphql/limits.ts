@@ -21,7 +21,7 @@ const deepest = 8;
 const mostNames = 10;
 /** Values in one answer. A year's work on 1,200 fields has half a million. */
 const mostValues = 2_000_000;
-/** In milliseconds. The program's own longest question takes half a second on the same farm. */
+/** Counts milliseconds. The program's own longest question takes half a second on the same farm. */
 const mostTime = 5000;
 
 export const parseOptions = { maxTokens: mostTokens };

@@ -6,7 +6,7 @@ import type { FieldRecord } from "../domains/fields/fieldRules.ts";
 import { createSkyMeter } from "../simulation/land/clouds.ts";
 import type { Sample } from "./sample.ts";
 
-/** In days: a satellite comes by so often. */
+/** Counts days: a satellite comes by so often. */
 const PASS = 8;
 
 /** Under snow there is nothing to see. */
@@ -20,7 +20,7 @@ function* listPasses(today: string, years: number) {
   }
 }
 
-/** In percent: pictures that show less of a field are thrown away. */
+/** Is a percentage: pictures that show less of a field are thrown away. */
 const LEAST_SEEN = 50;
 
 /** Of each field the pictures of some seasons; of a large farm's fields the latest few. */

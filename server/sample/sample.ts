@@ -7,7 +7,7 @@ export type SampleSize = "small" | "large";
 /** What each domain's sample works with. */
 export interface Sample {
   readonly store: Store;
-  /** Of the sample farm; what earlier domains have added is there already. */
+  /** Holds the sample farm; what earlier domains have added is there already. */
   readonly records: Records;
   /** Reference records that every farm reads, as a catalogue of products. */
   readonly shared: Records;

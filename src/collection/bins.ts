@@ -27,7 +27,7 @@ class Bins extends Collection<Bin> {
     return [...numbers, ...names.filter((name) => !isWholeNumber(name))];
   }
 
-  /** In bushels. */
+  /** Counts bushels. */
   getTotalCapacity(): number {
     return sumBy(this.models, (bin) => Number(bin.get("capacity") ?? 0));
   }

@@ -49,7 +49,7 @@ class InventoryTransactions extends Collection<Load> {
     return sumBy(this.#match(match), (load) => load.getAmountLbs(bushelSize) || 0);
   }
 
-  /** In percent, by weight, of the loads that somebody measured; 0 when there are none. */
+  /** Averages by weight, in percent, what somebody measured of the loads; 0 when that is nothing. */
   getAvgMoisture(match: Partial<LoadAttributes>, bushelSize?: number | null): number {
     const measured = this.#match(match).filter((load) => load.get("moisture") != null);
     const weigh = (load: Load) => load.getAmountLbs(bushelSize) || 0;

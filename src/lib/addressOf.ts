@@ -9,7 +9,7 @@ const withQuery = (address: string, params: object) => {
 
 interface LayerChoice {
   type?: "crops" | "imagery" | "soil.ssurgo" | "yield.512";
-  /** Of the picture. */
+  /** Names the picture. */
   id?: Id;
 }
 

@@ -2,7 +2,7 @@ import type { Geometry, Position } from "geojson";
 
 /** In the Midwest. */
 export const DEFAULT_COORDINATES = "41.588822,-93.620309";
-/** In degrees; fields nearer than this are neighbours. */
+/** Counts degrees; fields nearer than this are neighbours. */
 const NEIGHBOUR_DISTANCE = 0.06 / Math.SQRT2;
 
 interface FarmPlace {

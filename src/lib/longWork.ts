@@ -1,4 +1,4 @@
-/** In milliseconds. A page that is busy for longer feels stuck. */
+/** Counts milliseconds. A page that is busy for longer feels stuck. */
 const LONGEST_PIECE = 10;
 
 /** Lets the page answer its user. Timers would wait longer each time. */

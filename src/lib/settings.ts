@@ -8,7 +8,7 @@ const build = __BUILD_SETTINGS__;
 export const settings = {
   /** Sent as "X-Client-Version". */
   clientVersion: build.CLIENT_VERSION,
-  /** For users to tell. */
+  /** Is what users can tell. */
   shownVersion: build.CLIENT_VERSION ?? build.PACKAGE_VERSION,
   /** "yes" gives the GraphQL client's own warnings their full texts. */
   showGraphQLErrors: build.APOLLO_SHOW_ERRORS === "yes",

@@ -5,7 +5,7 @@ export interface BinAttributes {
   /** What loads name as their source or destination. */
   inventory_node_id: number;
   name: string;
-  /** In bushels. */
+  /** Counts bushels. */
   capacity: number | string | null;
   /** Bins of one name belong together; without a name a bin stands alone. */
   group: string | null;

@@ -11,7 +11,7 @@ import type { Buyer } from "./buyer";
 
 export interface LoadAttributes {
   id: number;
-  /** As "2024-10-05". */
+  /** Reads "2024-10-05". */
   date: string;
   commodity_id: number;
   amount: number;
@@ -21,7 +21,7 @@ export interface LoadAttributes {
   source_id: number | null;
   /** The node of the bin or buyer that gets it. */
   destination_id: number | null;
-  /** In percent. */
+  /** Is a percentage. */
   moisture: number | null;
   /** What the buyer pays for a unit of the amount. */
   price: number | null;

@@ -21,7 +21,7 @@ const areApart = (parcel: Polygon, { geometry }: FieldRecord) => {
   );
 };
 
-/** In square miles: the provider knows what lies around one of the farm's fields. */
+/** Counts square miles: the provider knows what lies around one of the farm's fields. */
 const NEAR = 9;
 const KNOWN = 2;
 

@@ -10,7 +10,7 @@ export const productTypes = [
 
 export type ProductValues = {
   name: string;
-  /** Of the catalogue that every farm reads. */
+  /** Marks what stands in the catalogue that every farm reads. */
   public: boolean;
   type: "CHEMICAL" | "FERTILIZER" | "SEED" | "WATER";
   unitType: UnitKind;

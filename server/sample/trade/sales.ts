@@ -3,7 +3,7 @@ import type { CashContractType } from "@/collection/graphql/generated";
 export interface Sale {
   type: CashContractType;
   buyer: string;
-  /** Of the crop, in percent; the last sale empties the bins. */
+  /** Is a percentage of the crop; the last sale empties the bins. */
   share: number | "rest";
   /** Like the delivery in days from the new year of the crop's year, which is harvested from day 270 on. */
   booked: number;

@@ -1,7 +1,7 @@
 import type { Polygon, Position } from "geojson";
 import { locate, type Section } from "./sections.ts";
 
-/** In degrees of longitude: from one creek to the next, and from the middle of one to its bank. */
+/** Counts degrees of longitude: from one creek to the next, and from the middle of one to its bank. */
 const SPACING = 0.11;
 const HALF_WIDTH = 0.00025;
 const STEPS = 32;

@@ -14,13 +14,13 @@ export interface GroundView {
   /** The middle, counted in tiles from the map's north-west corner. */
   column: number;
   row: number;
-  /** In pixels. */
+  /** Counts pixels. */
   width: number;
   height: number;
 }
 
 export const TILE_SIZE = 512;
-/** In square miles: from further away the fields would be specks. */
+/** Counts square miles: from further away the fields would be specks. */
 const LARGEST_VIEW = 64;
 
 /** The color of grass, roads and yards. */

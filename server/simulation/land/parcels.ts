@@ -40,7 +40,7 @@ const layouts = [
 /** What stands or lies in a field, so that the plough goes round it. */
 const sights = ["farmstead", "waterway", "hollow", "nothing", "nothing"] as const;
 
-/** In miles: half a road with its ditches, and half a fence row. */
+/** Counts miles: half a road with its ditches, and half a fence row. */
 const ROAD = 0.008;
 const FENCE = 0.001;
 /** Smaller corners are left to the pheasants. */

@@ -19,7 +19,7 @@ type PriceAt = (minute: number) => number;
 const nextTradingDay = (day: number): number =>
   isTradingDay(day + 1) ? day + 1 : nextTradingDay(day + 1);
 
-/** In minutes: highs and lows are those of these moments. */
+/** Counts minutes: highs and lows are those of these moments. */
 const WATCH = 240;
 
 /** A day lasts until the next one opens, so that prices move at weekends too. */

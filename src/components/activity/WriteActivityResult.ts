@@ -17,7 +17,7 @@ export interface WriteActivityResult {
     | { wasCompleted: false }
     | { wasCompleted: true; action: "create"; activities: CreatedActivities }
     | { wasCompleted: true; action: "update"; activity: StoredActivity };
-  /** Of the notice to the person who is to do the work. */
+  /** Tells what became of the notice to the person who is to do the work. */
   notificationDescriptor: {
     wasCompleted: boolean;
     activityCount?: number;

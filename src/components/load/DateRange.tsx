@@ -4,7 +4,7 @@ import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { phone } from "@/components/ro-ru/styles/mediaQueries";
 
 interface DateRangeProps {
-  /** As "2024-10-05", or nothing for no limit. */
+  /** Reads "2024-10-05"; without one there is no limit. */
   startDate?: string;
   endDate?: string;
   /** The start can't be after the end. */

@@ -18,7 +18,7 @@ interface InventoryTransactionModalProps extends LoadFormProps {
   hideModal: boolean;
   isSaving: boolean;
   onClose: () => void;
-  /** For a stored load that the user may delete. */
+  /** Is given for a stored load that the user may delete. */
   onDelete?: () => void;
   onSave: () => void;
 }

@@ -11,7 +11,7 @@ export interface NodeOption {
   value: number;
 }
 
-/** In the order in which they are offered. */
+/** Stand in the order in which they are offered. */
 export const categories = ["storage", "crops", "buyers"] as const;
 export type Category = (typeof categories)[number];
 export type CategorizedOptions = { [category in Category]?: readonly NodeOption[] };

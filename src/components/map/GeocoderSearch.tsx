@@ -41,7 +41,7 @@ const loadOptions = async (query: string): Promise<PlaceOption[]> => {
   return places.map((place) => ({ ...place, query }));
 };
 
-/** In metres: with the fields around it. */
+/** Counts metres: with the fields around it. */
 const VIEW_WIDTH = 2000;
 
 const toResult = ({ center: [lng, lat], geometry }: PlaceOption): SearchResult => {

@@ -11,9 +11,9 @@ const { below } = kitStyleSheet.create({
   },
 });
 
-/** In pixels, of the controls at the top of a map. */
+/** Counts the pixels that the controls take at the top of a map. */
 const CONTROLS_HEIGHT = 64;
-/** In pixels, from the tip of a popup to its corner. */
+/** Counts pixels from the tip of a popup to its corner. */
 const SHORTEST_SIDE = 24;
 
 /**

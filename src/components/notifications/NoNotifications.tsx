@@ -18,7 +18,7 @@ const styles = kitStyleSheet.create({
   },
 });
 
-/** In place of an empty list of alerts. */
+/** Stands in place of an empty list of alerts. */
 export const NoNotifications = () => {
   const { css } = kitStyleSheet;
   return (

@@ -35,7 +35,7 @@ const styles = kitStyleSheet.create({
 
 interface NotificationPopoversProps {
   notifications: readonly UserNotification[];
-  /** Of all alerts, for the bell. */
+  /** Counts all alerts, for the bell. */
   count: number;
   onDismiss: (id: string) => void;
 }

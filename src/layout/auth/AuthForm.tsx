@@ -19,7 +19,7 @@ export interface AuthFormProps extends Pick<FormProps, "onChange"> {
   disabled?: boolean;
   error?: ReactNode;
   footer?: ReactNode;
-  /** In place of the logo. */
+  /** Stands in place of the logo. */
   heading?: ReactNode;
   label?: string;
   onSubmit: NonNullable<FormProps["onSubmit"]>;

@@ -4,7 +4,7 @@ interface FailedStartProps {
   reason: string;
 }
 
-/** In place of a program that could not start. It needs nothing that may have failed. */
+/** Stands in place of a program that could not start. It needs nothing that may have failed. */
 export const FailedStart = ({ reason }: FailedStartProps) => (
   <main className="loading-placeholder failed" role="alert">
     <h1>Graindel Zuvu could not start</h1>

@@ -36,7 +36,7 @@ export interface MapOptions extends Omit<LeafletMapOptions, "zoom"> {
 }
 
 const LOWEST_ZOOM = 2;
-/** Of the browser's position errors. */
+/** Is one of the browser's position errors. */
 const PERMISSION_DENIED = 1;
 const BACKDROP_COLOR = "rgb(46,49,56)";
 

@@ -6,7 +6,7 @@ const fits = (pattern: RegExp) => (value: unknown) => pattern.test(String(value)
 
 export const isNumber = fits(/^[+-]?\d*(\.\d{0,2})?$/);
 export const isInteger = fits(/^[+-]?\d*$/);
-/** Without a sign. */
+/** Allows no sign. */
 export const isPositive = fits(/^\d*(\.\d{0,2})?$/);
 
 /** Whether there is anything: any number, or a text, a list or a record that isn't empty. */

@@ -8,7 +8,7 @@ import type { QueryParams } from "@/lib/query-string";
 import { readCropDefaults } from "./readDefaults";
 
 interface CropViewProps {
-  /** Of a stored crop. */
+  /** Names a stored crop. */
   id?: number;
   /** The query of the address, for a new one. */
   data?: QueryParams;

@@ -19,9 +19,9 @@ const reportOnFailure = (page: Page) => {
 
 interface Visit {
   width?: number;
-  /** Of who is signed in. */
+  /** Names who is signed in. */
   email?: string;
-  /** In place of the calendar's. */
+  /** Takes the place of the calendar's year. */
   cropYear?: number;
 }
 

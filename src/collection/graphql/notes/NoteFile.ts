@@ -3,6 +3,6 @@ export interface NoteFile {
   filepickerId: string;
   name?: string;
   s3Id: string;
-  /** In bytes. */
+  /** Counts bytes. */
   size?: number;
 }

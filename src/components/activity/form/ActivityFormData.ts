@@ -24,7 +24,7 @@ export interface InputRow {
 export interface ActivityFormData {
   /** Only of an activity that is edited. */
   id?: number;
-  /** As "2024-04-15", or empty. */
+  /** Reads "2024-04-15", or is empty. */
   date: string;
   type?: number | null;
   /** The server calls the completed ones "DONE". */

@@ -28,7 +28,7 @@ export interface WritableActivity
 /** What a new activity starts with. */
 export interface ActivityDefaults {
   crop?: ActivityCrop;
-  /** As "2024-04-15". */
+  /** Reads "2024-04-15". */
   date?: string;
   isWorkOrder?: boolean;
   /** The id of a kind of work, or a category such as "PLANTING". */

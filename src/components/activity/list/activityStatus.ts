@@ -1,7 +1,7 @@
 import { toLocalDay } from "@/lib/toLocalDay";
 
 interface Dated {
-  /** As "2024-04-15". */
+  /** Reads "2024-04-15". */
   date?: string | null;
   status?: string | null;
 }

@@ -46,7 +46,7 @@ export const styles = kitStyleSheet.create({
     ":first-of-type": { marginTop: Spacing.xsmall },
   },
   listSpacing: { marginTop: Spacing.small },
-  /** At the end of an input, inside its border. */
+  /** Stands at the end of an input, inside its border. */
   dropDownButton: { marginRight: "-0.875rem", minWidth: "3rem", padding: Spacing.xxsmall },
   durationDropdownButton: {
     display: "flex",

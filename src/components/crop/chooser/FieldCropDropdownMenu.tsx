@@ -53,7 +53,7 @@ const getBodyHeight = (innerHeight: number, isPhone: boolean) => {
   return height - (isPhone ? 220 : 465);
 };
 
-/** In pixels. A phone scrolls it to the top of the screen. */
+/** Counts pixels. A phone scrolls it to the top of the screen. */
 const LABEL_HEIGHT = 28;
 const LEAST_HEIGHT = 105;
 

@@ -7,7 +7,7 @@ interface Badge {
   element: HTMLElement;
 }
 
-/** In pixels. On smaller fields the badge is smaller, as it would hide their crops. */
+/** Counts pixels. On smaller fields the badge is smaller, as it would hide their crops. */
 const ROOMY_FIELD = 45;
 const SMALLEST_FIELD = 18;
 

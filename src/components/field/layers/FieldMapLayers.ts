@@ -35,7 +35,7 @@ interface DrawnField extends CropLayer {
   place?: CircleMarker;
 }
 
-/** In pixels, a little more than the badge that stands there. */
+/** Counts pixels, a little more than the badge that stands there. */
 const PLACE_RADIUS = 20;
 
 /** So many are drawn in one go: with a thousand the page would stand still. */

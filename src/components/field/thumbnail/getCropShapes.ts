@@ -3,7 +3,7 @@ import { GreyColors, getCropStylesFromColor, UIColors } from "@/components/ro-ru
 
 export interface ThumbnailCommodity {
   id: number;
-  /** Of the crop palette. */
+  /** Comes from the crop palette. */
   color: string;
 }
 

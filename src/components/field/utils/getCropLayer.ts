@@ -11,7 +11,7 @@ import {
 import { getLayerFillPattern } from "./getLayerFillPattern";
 
 interface CropLayerOptions {
-  /** Of the field; without one each crop is drawn in its own. */
+  /** Colours the field; without it each crop is drawn in its own. */
   color?: string;
   field?: FieldShape | null;
   fieldCrops?: readonly CropShape[];

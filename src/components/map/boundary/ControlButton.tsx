@@ -7,7 +7,7 @@ import { useViewType } from "@/hooks";
 interface ControlButtonProps {
   label: string;
   icon?: ButtonProps["icon"];
-  /** Of the interface, or any colour. */
+  /** Comes from the interface's palette, or is any other colour. */
   color?: string;
   id?: string;
   onClick: () => void;

@@ -14,7 +14,7 @@ interface FieldDrawingProps extends MapDrawingProps {
 /** Further out than the shape's own view. */
 const ZOOM_STEPS_OUT = 2;
 
-/** Of the page's width, at each side: a corner can't be dragged below a button. */
+/** Takes this share of the page's width at each side: a corner can't be dragged below a button. */
 const CONTROLS_SHARE = 0.15;
 /** Pixels above and below, or half a corner would be out of view. */
 const EDGE = 24;

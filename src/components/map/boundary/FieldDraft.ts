@@ -3,9 +3,9 @@ import type { CircleFeature } from "@/lib/map";
 
 /** A field as far as its user has described it. */
 export interface FieldDraft {
-  /** Of the existing field that is edited. */
+  /** Names the existing field that is edited. */
   id?: number;
-  /** Of a new field that is stored already, though not all that goes with it. */
+  /** Names a new field that is stored already, though not all that goes with it. */
   storedId?: number;
   name?: string;
   geometry?: Geometry | null;

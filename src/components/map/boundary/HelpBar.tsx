@@ -7,7 +7,7 @@ import { CLU_ZOOM_LEVEL } from "../clus";
 import type { DrawTool } from "../drawing";
 
 interface HelpBarProps {
-  /** Of the map. */
+  /** Is that of the map. */
   zoom: number;
   onDraw: (tool: DrawTool) => void;
 }

@@ -12,7 +12,7 @@ import { openPurchase } from "./openPurchase";
 export interface PurchaseFields {
   date: string | null;
   vendor: string;
-  /** Of a stored purchase. */
+  /** Names a stored purchase. */
   id?: number;
   inputs: PurchaseRow[];
 }

@@ -17,7 +17,7 @@ export interface OptionShape {
 
 export interface PopoverButtonProps<Option extends OptionShape = OptionShape> {
   options: readonly Option[];
-  /** For options without an `onSelect` of their own. */
+  /** Hears of options without an `onSelect` of their own. */
   onSelect?: (option: Option, event: Click) => void;
   /** Draws a row in place of the standard one. */
   optionRenderer?: (option: Option, index: number) => ReactNode;

@@ -18,7 +18,7 @@ interface SelectLook {
   displayType?: "text";
   hasError?: boolean;
   legacy?: boolean;
-  /** Without border and background. */
+  /** Leaves out border and background. */
   minimal?: boolean;
   size?: SelectSize;
 }

@@ -20,10 +20,10 @@ export const keepEvent = (event: SyntheticEvent): void => {
   event.isPropagationStopped = () => true;
 };
 
-/** For the outermost element of a menu or dialog: `<div {...withOwnClicks}>`. */
+/** Goes to the outermost element of a menu or dialog: `<div {...withOwnClicks}>`. */
 export const withOwnClicks = { onClick: keepEvent };
 
-/** For what the browser itself doesn't click by key. */
+/** Clicks by key what the browser itself doesn't. */
 export const clickOnEnter = (event: KeyboardEvent<HTMLElement>): void => {
   if (event.key !== "Enter" || event.target !== event.currentTarget) return;
   // The click may move the focus, and the key would then press what has it.

@@ -7,7 +7,7 @@ export interface CropStyle {
   background: string;
   fill: string;
   stroke: string;
-  /** Of text drawn on the background. */
+  /** Colours the text on the background. */
   color: string;
 }
 

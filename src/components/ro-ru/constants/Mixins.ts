@@ -14,10 +14,10 @@ const beforeAfter = {
 /** Makes a block contain its floated children. */
 const clearfix = { ":after": { content: '""', display: "block", clear: "both" } } as const;
 
-/** For a name on one line: what has no room ends in "…". */
+/** Keeps a name on one line: what has no room ends in "…". */
 const cutOff = { overflow: "hidden", textOverflow: "ellipsis", whiteSpace: "nowrap" } as const;
 
-/** For clickable things that are not text. */
+/** Suits clickable things that are not text. */
 const uiControl = {
   userSelect: "none",
   cursor: "pointer",

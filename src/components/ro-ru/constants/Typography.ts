@@ -35,7 +35,7 @@ export const Typography = {
     marginLeft: "0.5em",
     lineHeight: 1,
   },
-  /** For the help that stands under a control. */
+  /** Suits the help that stands under a control. */
   helpText: {
     fontSize: sizes.mn,
     color: UIColors.regular,

@@ -10,7 +10,7 @@ interface CropBadgeProps {
   abbr?: string | null;
   /** Height and least width in pixels. */
   size?: number;
-  /** In pixels; the size unless given. */
+  /** Counts pixels; the size unless given. */
   maxWidth?: number;
   fontSize?: keyof typeof Typography.sizes;
   marginLeft?: SpacingName;

@@ -3,7 +3,7 @@ import { Spacing } from "@/components/ro-ru/constants";
 import { ClearAllFormGroup } from "@/components/ro-ru/form";
 import { Cluster } from "@/components/ro-ru/page";
 
-/** As "2024-04-15". */
+/** Reads "2024-04-15". */
 interface Dates {
   startDate?: string | null;
   endDate?: string | null;

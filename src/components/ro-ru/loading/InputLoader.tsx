@@ -22,7 +22,7 @@ const styles = kitStyleSheet.create({
 const pulse = () =>
   keyframes({ "0%, 80%, 100%": { transform: "scale(0)" }, "40%": { transform: "scale(1)" } });
 
-/** From left to right, so that the pulse runs that way. */
+/** Grows from left to right, so that the pulse runs that way. */
 const delays = ["-0.32s", "-0.16s", "0s"];
 
 /** Three pulsing dots in place of an input that is still loading. */

@@ -7,7 +7,7 @@ interface LongListProps<Item> {
   /** Draws an item; it may have any height. */
   children: (item: Item, position: number) => ReactNode;
   getKey: (item: Item, position: number) => Key;
-  /** Of a usual item with its gap, in pixels: what the scroll bar goes by at first. */
+  /** Counts the pixels of a usual item with its gap, which the scroll bar goes by at first. */
   estimatedHeight?: number;
   /** The room between two items. */
   gap?: (typeof Spacing)[SpacingName];

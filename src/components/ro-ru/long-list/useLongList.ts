@@ -24,7 +24,7 @@ interface LongListOptions<Item> {
   /** Draws an item; it may have any height. */
   draw: (item: Item, position: number) => ReactNode;
   getKey: (item: Item, position: number) => Key;
-  /** Of a usual item, in pixels: what the scroll bar goes by until the item is drawn. */
+  /** Counts the pixels of a usual item, which the scroll bar goes by until the item is drawn. */
   estimatedHeight: number;
 }
 

@@ -52,7 +52,7 @@ const backgroundImageStyle = (image: string): StyleRule => ({
 
 type ModalProps = {
   children: ReactNode;
-  /** In pixels; never wider than the screen. */
+  /** Counts pixels; never wider than the screen. */
   width?: number;
   className?: string;
   contentClassName?: string;

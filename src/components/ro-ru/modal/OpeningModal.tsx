@@ -7,7 +7,7 @@ import { ModalTitle } from "./ModalTitle";
 /** Within it, a window seems to open at once. */
 const UNNOTICED = 400;
 
-/** In place of a window that takes long to open. It can be given up. */
+/** Stands in place of a window that takes long to open. It can be given up. */
 export const OpeningModal = ({ onClose }: { onClose: () => void }) => {
   const [isNoticed, setNoticed] = useState(false);
   useEffect(() => {

@@ -2,7 +2,7 @@ import { GreyColors, UIColors } from "@/components/ro-ru/colors";
 import { BorderRadius, Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
-/** In pixels, from base to tip. */
+/** Counts pixels from base to tip. */
 export const ARROW_SIZE = 8;
 export const BORDER_COLOR = GreyColors.smoke80;
 export const BACKGROUND_COLOR = UIColors.white;

@@ -29,7 +29,7 @@ interface FormModalProps<Values extends FieldValues> extends Pick<FormProps, "la
   onDelete?: () => void;
   deleteText?: string;
   id?: string;
-  /** In pixels. */
+  /** Counts pixels. */
   width?: number;
 }
 

@@ -24,7 +24,7 @@ export const styleVars = {
   mainMenuWidth_desktop: Mixins.toRem(272),
   mainMenuWidth_tablet: Mixins.toRem(82),
   header_height: Mixins.toRem(68),
-  /** Of the row with the logo on top of a phone's page. */
+  /** Belongs to the row with the logo on top of a phone's page. */
   phoneHeader_height: Mixins.toRem(57),
   header_color: UIColors.regular,
   header_backgroundColor: UIColors.white,

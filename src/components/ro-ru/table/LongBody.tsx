@@ -8,7 +8,7 @@ interface LongBodyProps<Item> {
   drawRow: (record: Item, position: number) => ReactNode;
   /** A record's id. Without it a row belongs to its position. */
   getKey?: (record: Item, position: number) => Key;
-  /** Of a usual row, in pixels. */
+  /** Counts the pixels of a usual row. */
   estimatedHeight?: number;
 }
 

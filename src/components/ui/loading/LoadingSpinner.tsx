@@ -4,7 +4,7 @@ import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
 interface LoadingSpinnerProps {
   loading?: boolean;
-  /** For a small place inside other content. */
+  /** Fits a small place inside other content. */
   simple?: boolean;
   children?: ReactNode;
 }

@@ -6,7 +6,7 @@ import { styles } from "../authStyles";
 
 const focus = (heading: HTMLHeadingElement | null) => heading?.focus();
 
-/** In place of the form, once the mail is on its way. */
+/** Stands in place of the form, once the mail is on its way. */
 export const FinishedView = ({ email }: { email: string }) => {
   const { css } = kitStyleSheet;
   return (

@@ -23,11 +23,11 @@ export interface ShapeStyle extends PathOptions {
 export interface ShapeProperties {
   id?: Id | null;
   field?: { id?: Id | null } | null;
-  /** Of the crop palette, or any colour. */
+  /** Comes from the crop palette, or is any other colour. */
   color?: string | null;
   /** Wins over the layer's. */
   style?: ShapeStyle;
-  /** In metres, of a shape drawn as a circle around its centroid. */
+  /** Counts the metres of a shape that is drawn as a circle around its centroid. */
   radius?: number | null;
   centroid?: Geometry | Position | null;
 }
@@ -84,7 +84,7 @@ export class GeoJsonLayer extends Layer implements ShapeSettings {
   isOutline?: boolean;
   isLayerOnly?: boolean;
   style?: ShapeStyle;
-  /** In the order in which they are drawn. */
+  /** Stand in the order in which they are drawn. */
   features = new Map<string, Shape>();
   /** The drawings, while on a map. */
   layers: LeafletGeoJSON | null = null;

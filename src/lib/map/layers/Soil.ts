@@ -26,7 +26,7 @@ type MeasuredSoil = Feature<Geometry | null, MeasuredProperties>;
 export interface SoilGroup {
   name: string;
   acreage: number;
-  /** In percent. */
+  /** Is a percentage. */
   coverage: number;
   data: MeasuredSoil[];
   color: string;

@@ -8,7 +8,7 @@ interface StripeOptions {
   spaceOpacity: number;
 }
 
-/** In pixels, of a stripe and of the space after it. */
+/** Counts the pixels of a stripe and of the space after it. */
 const STRIPE_WIDTH = 6;
 
 const setAttributes = (element: SVGElement, attributes: Record<string, string | number>) => {

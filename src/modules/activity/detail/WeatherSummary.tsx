@@ -4,7 +4,7 @@ import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
 interface WeatherSummaryProps {
   field: { id: number };
-  /** As "2024-04-15T00:00:00Z". */
+  /** Reads "2024-04-15T00:00:00Z". */
   startDateTime: string;
 }
 

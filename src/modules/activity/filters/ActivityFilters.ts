@@ -10,7 +10,7 @@ export interface EquipmentFilter {
 export interface ActivityFilters {
   /** The commodities that grow there. */
   crops: number[];
-  /** As "2024-04-15". */
+  /** Reads "2024-04-15". */
   endDate: string | null;
   equipment: EquipmentFilter[];
   fields: number[];

@@ -16,7 +16,7 @@ const { css } = kitStyleSheet;
 interface CellsProps {
   cells: [key: string, content: ReactNode][];
   title: string;
-  /** In pixels, unless the page is narrower. */
+  /** Counts pixels, unless the page is narrower. */
   width: number;
 }
 

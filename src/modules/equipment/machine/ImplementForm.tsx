@@ -7,7 +7,7 @@ import { NotesAndIcon } from "./NotesAndIcon";
 import { OwnershipButtons } from "./OwnershipButtons";
 
 interface ImplementFormProps {
-  /** In the order in which they are offered. */
+  /** Stand in the order in which they are offered. */
   implementTypes: readonly { id: number; name: string }[];
   isNew: boolean;
 }

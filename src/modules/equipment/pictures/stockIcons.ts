@@ -12,7 +12,7 @@ import {
 interface StockIcon {
   name: string;
   group: IconGroup;
-  /** Below the folder of its kind. */
+  /** Lies in the folder of its kind. */
   file: string;
 }
 

@@ -10,12 +10,12 @@ interface ReportCardProps {
   title: string;
   /** Where the figures come from. */
   source?: string;
-  /** At the right of the title. */
+  /** Stands at the right of the title. */
   aside?: ReactNode;
   isLoading: boolean;
   /** The content could not be read: this asks for it again. */
   onRetry?: () => unknown;
-  /** In place of the content when there is none. */
+  /** Stands in place of the content when there is none. */
   emptyText?: string | false;
   children: ReactNode;
 }

@@ -12,7 +12,7 @@ export interface LayerGroup<Layer> {
   layers: Layer[];
 }
 
-/** In percent. Some pictures tell only how much of the field can be seen. */
+/** Is a percentage. Some pictures tell only how much of the field can be seen. */
 const getCloudShare = ({ details }: Picture) =>
   details?.clouds ?? 100 - (details?.usable_data_coverage ?? Number.NaN);
 

@@ -9,7 +9,7 @@ import type { Bin } from "@/model/bin";
 import { FigureTable } from "../FigureTable";
 
 interface BinSummaryProps {
-  /** In bushels. */
+  /** Counts bushels. */
   balance: number;
   bin: Bin;
   commodity?: CommodityFragment;

@@ -10,7 +10,7 @@ export type GetCommodity = (id?: number | null) => CommodityFragment | undefined
 /** A bin and what it holds now. */
 export interface FilledBin {
   bin: Bin;
-  /** In bushels. */
+  /** Counts bushels. */
   balance: number;
   capacity: number;
   commodity?: CommodityFragment;

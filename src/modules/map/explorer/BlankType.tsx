@@ -38,7 +38,7 @@ const blanks: Record<LayerType["value"], Blank | undefined> = {
   },
 };
 
-/** In place of a layer that the field doesn't have. */
+/** Stands in place of a layer that the field doesn't have. */
 export const BlankType = ({ type: { value } }: { type: LayerType }) => {
   const isYield = value === "yield.512";
   useEffect(() => {

@@ -13,7 +13,7 @@ interface ExplorerMapProps {
 
 /** Around the field, as a share of its size. */
 const MARGIN = 0.6;
-/** In metres, around a field that is only a point. */
+/** Counts metres around a field that is only a point. */
 const POINT_SIZE = 800;
 
 const style: CSSProperties = { flex: 1, minHeight: 0 };

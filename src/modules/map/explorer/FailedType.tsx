@@ -6,7 +6,7 @@ interface FailedTypeProps {
   type: LayerType;
 }
 
-/** In place of layers that could not be read. */
+/** Stands in place of layers that could not be read. */
 export const FailedType = ({ onRetry, type }: FailedTypeProps) => (
   <div style={{ maxWidth: "100%", pointerEvents: "auto", width: "30rem" }}>
     <LoadingFailure onRetry={onRetry} title={`${type.text} could not be loaded`} />

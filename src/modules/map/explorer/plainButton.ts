@@ -1,6 +1,6 @@
 import { Mixins } from "@/components/ro-ru/constants";
 
-/** For a button that looks like the text around it. */
+/** Makes a button look like the text around it. */
 export const plainButton = {
   ...Mixins.uiControl,
   background: "none",

@@ -12,7 +12,7 @@ import {
 
 interface Wish {
   ids: (number | undefined)[];
-  /** Of the layer that was shown last. */
+  /** Describes the layer that was shown last. */
   description?: string;
 }
 

@@ -9,7 +9,7 @@ import { useYearNotes } from "./useYearNotes";
 
 /** From the next zoom on a note's marker is large. */
 const FAR_ZOOM = 13;
-/** In milliseconds: a hand needs them on its way from the marker to the note. */
+/** Counts milliseconds: a hand needs them on its way from the marker to the note. */
 const PATIENCE = 500;
 
 const useIsNear = (): boolean => {

@@ -16,7 +16,7 @@ import { FarmNotes } from "./FarmNotes";
 import { FarmView } from "./FarmView";
 
 interface FieldMapProps {
-  /** Of the field to show; without one the map opens where the user left it. */
+  /** Names the field to show; without one the map opens where the user left it. */
   id?: number;
 }
 

@@ -21,7 +21,7 @@ const styles = kitStyleSheet.create({
     pointerEvents: "auto",
     width: "fit-content",
   },
-  /** Below the other controls. */
+  /** Stands below the other controls. */
   row: { width: "100%" },
 });
 

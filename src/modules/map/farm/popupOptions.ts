@@ -3,7 +3,7 @@ import type { PopupOptions } from "leaflet";
 /** Fingers leave nothing: what they have opened stays until they tap elsewhere, also when the map moves. */
 export const canHover = () => !window.matchMedia("(hover: none)").matches;
 
-/** Of all that opens over the farm. The hand that points at things must not lose them. */
+/** Suits all that opens over the farm. The hand that points at things must not lose them. */
 export const getPopupOptions = (ownOptions: PopupOptions): PopupOptions => ({
   // Who can't point taps, and wants to see all of it.
   autoPan: !canHover(),

@@ -14,7 +14,7 @@ interface NamedRecord {
 
 interface ProductFilterModalProps {
   filters: ProductFilters;
-  /** In the order in which they are offered. */
+  /** Stand in the order in which they are offered. */
   commodities: readonly NamedRecord[];
   /** Those that are listed now. */
   purchaseSummaries: readonly { product: NamedRecord }[];

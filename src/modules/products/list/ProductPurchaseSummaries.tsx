@@ -13,7 +13,7 @@ import { ProductPurchaseCard } from "../cards/ProductPurchaseCard";
 import type { PurchaseSummary } from "./useProductIndexData";
 
 interface ProductPurchaseSummariesProps {
-  /** In the order in which they are shown. */
+  /** Stand in the order in which they are shown. */
   purchaseSummaries: readonly PurchaseSummary[];
   onCreatePurchase: (purchase: Pick<PurchaseSummary, "product">) => void;
 }

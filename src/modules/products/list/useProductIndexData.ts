@@ -40,7 +40,7 @@ export const useProductIndexData = (filters: ProductFilters) => {
     refreshQuery: () => {
       refetch().catch(() => {});
     },
-    /** Without any filter. */
+    /** Counts what stands there without any filter. */
     totalPurchases: data?.totalPurchaseCount?.length ?? 0,
   };
 };

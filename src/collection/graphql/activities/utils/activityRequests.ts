@@ -25,7 +25,7 @@ const update = prepareMutation(updateActivity, [
 /** As a list holds it, or as its own page does. */
 export type StoredActivity = ActivityListFragmentFragment | ActivityDetailFragment;
 
-/** For the form of an activity. After creations the lists are to be read again. */
+/** Serves the form of an activity. After creations the lists are to be read again. */
 export const activityRequests: RecordRequests<CreateActivityInput, StoredActivity> = {
   type: "Activity",
   create: async (activity, change) =>

@@ -15,7 +15,7 @@ const context = { topic: "commodity" };
 
 type CommodityInput = CreateCommodityMutationVariables["commodity"];
 
-/** For the form of a commodity. */
+/** Serves the form of a commodity. */
 export const commodityRequests: RecordRequests<CommodityInput, CommodityFragment> = {
   type: "Commodity",
   create: async (commodity, change) =>

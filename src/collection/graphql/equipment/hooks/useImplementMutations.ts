@@ -52,7 +52,7 @@ const deleteImplement = (id: number) => deleteMachine("Implement", id, deletion)
 const saveImplement = (input: CreateImplementInput | UpdateImplementInput) =>
   isStored<UpdateImplementInput>(input) ? updateImplement(input) : createImplement(input);
 
-/** For the form of an implement. */
+/** Serves the form of an implement. */
 export const implementRequests: RecordRequests<CreateImplementInput, ImplementDetailFragment> = {
   type: "Implement",
   // A new one without a year names none.

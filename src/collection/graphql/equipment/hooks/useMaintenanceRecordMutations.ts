@@ -75,7 +75,7 @@ const toInput = ({ equipment, ...maintenance }: Maintenance): CreateMaintenanceR
   people: maintenance.people,
 });
 
-/** For the form of a maintenance record. */
+/** Serves the form of a maintenance record. */
 export const maintenanceRecordRequests: RecordRequests<Maintenance, MaintenanceRecordFragment> = {
   type: __typename,
   create: (maintenance, change) => createMaintenanceRecord(toInput(maintenance), change),

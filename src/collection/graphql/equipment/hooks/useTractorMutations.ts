@@ -50,7 +50,7 @@ const deleteTractor = (id: number) => deleteMachine("Tractor", id, deletion);
 const saveTractor = (input: CreateTractorInput | UpdateTractorInput) =>
   isStored<UpdateTractorInput>(input) ? updateTractor(input) : createTractor(input);
 
-/** For the form of a tractor. */
+/** Serves the form of a tractor. */
 export const tractorRequests: RecordRequests<CreateTractorInput, TractorDetailFragment> = {
   type: "Tractor",
   create: createTractor,

@@ -112,7 +112,7 @@ const updateFieldCrop = async (
   return data?.updateFieldCrop?.crop ?? undefined;
 };
 
-/** For the form of one crop. */
+/** Serves the form of one crop. */
 export const fieldCropRequests: RecordRequests<CreateFieldCropInput, FieldCropFragment> = {
   type: "Crop",
   create: async ({ fieldId, ...crop }, change) =>

@@ -9,7 +9,7 @@ interface FieldBoundary {
   geometry?: Geometry | null;
 }
 
-/** In metres, around a field that is only a point. */
+/** Counts metres around a field that is only a point. */
 const POINT_RADIUS = 20;
 
 const outline = { color: "#fff", fillOpacity: 0, opacity: 1, weight: 2 };

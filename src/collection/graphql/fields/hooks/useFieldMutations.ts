@@ -25,7 +25,7 @@ const updateField = async (
 
 const readField = async (id: number) => (await readCurrent(GET_FIELD, { fieldId: id })).field;
 
-/** For the page on which a field is drawn. */
+/** Serves the page on which a field is drawn. */
 export const fieldRequests: RecordRequests<CreateFieldInput, BasicFieldFragment> = {
   type: "Field",
   create: createField,
@@ -33,7 +33,7 @@ export const fieldRequests: RecordRequests<CreateFieldInput, BasicFieldFragment>
   update: (id, field, change) => updateField({ ...field, id }, change),
 };
 
-/** For the form of a field's details. */
+/** Serves the form of a field's details. */
 export const fieldDetailRequests: ChangeRequests<
   Omit<UpdateFieldInput, "id">,
   FieldDetailFragment

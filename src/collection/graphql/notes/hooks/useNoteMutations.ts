@@ -70,7 +70,7 @@ const destroy = async ({ variables: { id } }: { variables: { id: number } }): Pr
   }
 };
 
-/** For the form of a note. What may not be stored is never sent. */
+/** Serves the form of a note. What may not be stored is never sent. */
 export const noteRequests: RecordRequests<NoteDraft, BasicNoteFragment> = {
   type: __typename,
   create: async (note, change) => (await save(note, describe(change))).data?.note,

@@ -20,7 +20,7 @@ interface CropSelectionMapProps {
   selectedCrops: readonly ChooserFieldCropFragment[];
   onCropChange: (crops: readonly ChooserFieldCropFragment[]) => void;
   onComplete: () => void;
-  /** In pixels. */
+  /** Counts pixels. */
   height?: number;
 }
 

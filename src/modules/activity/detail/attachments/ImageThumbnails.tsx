@@ -10,7 +10,7 @@ interface ImageThumbnailsProps {
   images: readonly Attachment[];
   onImageSelect: (id: Attachment["id"]) => void;
   selectedId?: Attachment["id"];
-  /** In pixels. */
+  /** Counts pixels. */
   thumbnailSize: number;
 }
 

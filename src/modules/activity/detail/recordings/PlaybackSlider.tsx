@@ -1,7 +1,7 @@
 import type { KeyboardEvent, PointerEvent } from "react";
 
 interface PlaybackSliderProps {
-  /** In seconds since 1970, as are the others. */
+  /** Counts seconds since 1970, as the others do. */
   first: number;
   last: number;
   time: number;

@@ -4,7 +4,7 @@ import { formatWhole } from "@/lib/format";
 
 interface AspectTexts {
   title: string;
-  /** Of this year's figures. */
+  /** Marks this year's figures. */
   color: string;
   /** The decimals of running totals. */
   precision: number;
@@ -12,7 +12,7 @@ interface AspectTexts {
   comparison: [above: string, below: string];
   /** Where nothing has been measured yet. */
   nothing: string;
-  /** Above the table of weeks and days. */
+  /** Stands above the table of weeks and days. */
   tableTitle: string;
   /** A total with its unit. */
   formatTotal: (total: number) => string;

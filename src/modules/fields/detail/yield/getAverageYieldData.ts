@@ -11,7 +11,7 @@ export interface YieldSummary {
   source: string;
   /** Per acre; missing when nothing is known. */
   yieldAmount?: number | null;
-  /** In percent. */
+  /** Is a percentage. */
   avgMoisture?: number | null;
   /** When the yield map came. */
   uploadDate?: string | null;

@@ -12,7 +12,7 @@ interface LayerImgProps {
   selected: boolean;
 }
 
-/** In pixels: twice the size at which it is shown, for fine screens. */
+/** Counts pixels: twice the size at which it is shown, for fine screens. */
 const size = { height: 140, width: 140 };
 
 const signs: Partial<Record<LayerType["value"], string>> = {

@@ -9,7 +9,7 @@ interface ImageryTourProps {
   /** The link's text. */
   children?: ReactNode;
   style?: CSSProperties;
-  /** Of the last page's button, which opens a help article. */
+  /** Stands on the last page's button, which opens a help article. */
   completeText?: string;
   /** Leaves that button out. */
   hideComplete?: boolean;

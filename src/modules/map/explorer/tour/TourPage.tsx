@@ -10,7 +10,7 @@ interface TourPageProps extends Partial<PageProps> {
   image: string;
   title: string;
   description: string;
-  /** Of the last page's button; without one there is none. */
+  /** Stands on the last page's button; without it there is none. */
   completeText?: string;
   onClose: () => void;
 }

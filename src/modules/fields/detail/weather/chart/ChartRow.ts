@@ -18,7 +18,7 @@ export interface ChartRow {
   date: string;
   /** Is missing, as is the sum, where nothing was measured. */
   amount?: number;
-  /** From January 1 on. */
+  /** Sums up all since January 1. */
   sum?: number;
   avgAmount: number;
   cumAverage: number;

@@ -4,7 +4,7 @@ import type { ChartPeriod, ChartRow } from "./ChartRow";
 interface DayFigures {
   amount?: number;
   average: number;
-  /** From the first day of the chart on; missing before anything was measured. */
+  /** Sums up all since the first day of the chart; missing before anything was measured. */
   sum?: number;
 }
 
