@@ -2,7 +2,7 @@
 
 export type Rgb = readonly [red: number, green: number, blue: number];
 /** Hue in degrees, saturation and lightness in percent. */
-export type Hsl = readonly [hue: number, saturation: number, lightness: number];
+type Hsl = readonly [hue: number, saturation: number, lightness: number];
 
 const hexDigits = /^#([0-9a-f]{3}|[0-9a-f]{6})$/i;
 const numbers = /-?\d*\.?\d+/g;
@@ -51,7 +51,7 @@ export const toRgb = (color: string): Rgb => {
   return color.startsWith("hsl") ? hslToRgb(readNumbers(color)) : readNumbers(color);
 };
 
-export const toHsl = (color: string): Hsl =>
+const toHsl = (color: string): Hsl =>
   color.startsWith("hsl") ? readNumbers(color) : rgbToHsl(toRgb(color));
 
 /** Channels are cut to whole numbers and held within a byte. */

@@ -4,4 +4,4 @@ export { isValidDate } from "./isValidDate";
 export { nanTransform } from "./nanTransform";
 export { isDollarAmount } from "./rules/currency";
 export { utils } from "./utils";
-export { type SchemaResult, validateSchema } from "./validateSchema";
+export { validateSchema } from "./validateSchema";

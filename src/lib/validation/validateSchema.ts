@@ -1,7 +1,7 @@
 import { type AnyObjectSchema, type InferType, ValidationError } from "yup";
 
 /** What a form holds, checked: its cleaned values, or why it can't be sent. */
-export type SchemaResult<Schema extends AnyObjectSchema> =
+type SchemaResult<Schema extends AnyObjectSchema> =
   | { isValid: true; form: InferType<Schema>; errors: Record<string, string>; errorMessages: [] }
   | { isValid: false; form: unknown; errors: Record<string, string>; errorMessages: string[] };
 
