@@ -1,6 +1,7 @@
 import { useState } from "react";
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
 import { AccessGate } from "@/components/access";
+import { FieldsFailure } from "@/components/field/FieldsFailure";
 import { withBasicFields } from "@/components/field/withBasicFields";
 import { Button } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
@@ -42,6 +43,7 @@ const NotesIndex = withBasicFields(({ fields }: { fields?: BasicFieldFragment[] 
           </Stack>
         </ContentSidebar>
         <ContentMain>
+          {!fields && <FieldsFailure />}
           {hasFailed && (
             <LoadingFailure onRetry={readAgain} title="Your notes could not be loaded" />
           )}
@@ -49,7 +51,7 @@ const NotesIndex = withBasicFields(({ fields }: { fields?: BasicFieldFragment[] 
           {notes?.length === 0 && (
             <BlankSlate icon="scouting" title={`No scouting notes added in ${year}`} />
           )}
-          {notes && <NoteList fields={fields} notes={notes} />}
+          {fields && notes && <NoteList fields={fields} notes={notes} />}
         </ContentMain>
       </Content>
     </Container>

@@ -1,9 +1,9 @@
-import { useQuery } from "@apollo/client/react";
 import dayjs from "dayjs";
 import { maxBy } from "lodash-es";
 import { getPlantedCropsForField } from "@/collection/graphql/fieldCrops";
 import { GET_FIELD } from "@/collection/graphql/fields";
 import type { GetPlantedCropsForFieldQuery } from "@/collection/graphql/generated";
+import { joinReadings, useReading } from "@/collection/graphql/useReading";
 
 type PlantedCrop = GetPlantedCropsForFieldQuery["plantedCrops"][number];
 
@@ -17,18 +17,16 @@ const findLastPlanted = (crops: readonly PlantedCrop[]) => {
 
 /** The place and the days that a field's rain and heat are summed up for: from the latest planting on. */
 export const useWeatherQueryOptions = (fieldId: number, cropYear: number) => {
-  const field = useQuery(GET_FIELD, { variables: { fieldId } });
-  const crops = useQuery(getPlantedCropsForField, {
-    // A planting may have been logged on another screen.
-    fetchPolicy: "cache-and-network",
-    variables: { cropYear, fieldId },
+  const keepsFormer = false;
+  const { data, ...state } = joinReadings({
+    crops: useReading(getPlantedCropsForField, { keepsFormer, variables: { cropYear, fieldId } }),
+    known: useReading(GET_FIELD, { keepsFormer, variables: { fieldId } }),
   });
-  const lastPlantedCrop = findLastPlanted(crops.data?.plantedCrops ?? []);
+  const lastPlantedCrop = findLastPlanted(data?.crops.plantedCrops ?? []);
   return {
-    error: field.error ?? crops.error,
-    geometry: JSON.stringify(field.data?.field?.centroid ?? {}),
+    ...state,
+    geometry: JSON.stringify(data?.known.field?.centroid ?? {}),
     lastPlantedCrop,
-    loading: field.loading || (crops.loading && !crops.data),
     startDate: lastPlantedCrop?.plantingDate ?? `${cropYear}-01-01`,
     endDate: `${cropYear}-12-31`,
   };

@@ -83,7 +83,7 @@ describe("a field's crop year", () => {
       initialProps: thisYear + 3,
       wrapper,
     });
-    await waitFor(() => expect(result.current.loading).toBe(false));
+    await waitFor(() => expect(result.current.isLoading).toBe(false));
     expect(result.current).toMatchObject({
       startDate: dayjs().subtract(2, "day").format("YYYY-MM-DD"),
       endDate: `${thisYear + 3}-12-31`,
@@ -100,7 +100,7 @@ describe("a field's crop year", () => {
     await waitFor(() => expect(result.current.startDate).toBe(yesterday));
 
     rerender(thisYear + 4);
-    await waitFor(() => expect(result.current.loading).toBe(false));
+    await waitFor(() => expect(result.current.isLoading).toBe(false));
     expect(result.current.startDate).toBe(`${thisYear + 4}-01-01`);
     expect(result.current.lastPlantedCrop).toBeUndefined();
   });

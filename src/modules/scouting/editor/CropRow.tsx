@@ -1,7 +1,7 @@
 import { groupBy } from "lodash-es";
 import { useMemo } from "react";
 import { useFieldCropsByField } from "@/collection/graphql/fieldCrops";
-import { chooserStyles } from "@/components/chooser";
+import { chooserStyles, getRetryProps } from "@/components/chooser";
 import { Chooser } from "@/components/ro-ru/picker";
 import { isNative } from "@/mobile";
 import { FormRow } from "./FormRow";
@@ -15,7 +15,7 @@ interface CropRowProps {
 
 /** Chooses one of the field's crops of all years, the newest first. */
 export const CropRow = ({ cropId, error, fieldId, onChange }: CropRowProps) => {
-  const { fieldCrops, isLoading } = useFieldCropsByField({ fieldId });
+  const { fieldCrops, hasFailed, isLoading, readAgain } = useFieldCropsByField({ fieldId });
   const groups = useMemo(
     () =>
       Object.entries(groupBy(fieldCrops, "cropYear"))
@@ -26,6 +26,7 @@ export const CropRow = ({ cropId, error, fieldId, onChange }: CropRowProps) => {
   return (
     <FormRow error={error} label="crop">
       <Chooser
+        {...getRetryProps({ error: hasFailed, refetch: readAgain })}
         formatGroupLabel={({ year }) => year}
         getOptionLabel={({ commodity }) => commodity.name}
         getOptionValue={({ id }) => String(id)}
@@ -35,7 +36,7 @@ export const CropRow = ({ cropId, error, fieldId, onChange }: CropRowProps) => {
         isSearchable={!isNative()}
         onChange={(crop) => onChange(crop?.id ?? null)}
         options={groups}
-        placeholder="Choose crop․"
+        placeholder={hasFailed ? "The crops could not be loaded" : "Choose crop․"}
         styles={chooserStyles}
         value={fieldCrops.find(({ id }) => id === cropId) ?? null}
       />

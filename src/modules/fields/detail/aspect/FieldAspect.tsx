@@ -1,5 +1,6 @@
 import { useEffect } from "react";
 import { useFieldAccess } from "@/collection/graphql/fields";
+import { AccessGate } from "@/components/access";
 import { FieldsFailure } from "@/components/field/FieldsFailure";
 import { Spacing } from "@/components/ro-ru/constants";
 import { LoadingWrapper } from "@/components/ro-ru/feedback";
@@ -26,7 +27,7 @@ export const FieldAspect = ({ aspect, fieldId }: FieldAspectProps) => {
   const known = Object.hasOwn(aspects, aspect) ? aspects[aspect] : undefined;
   if (!known) throw new Error(`Unknown aspect: "${aspect}"`);
 
-  const { Body, Controls, title } = known;
+  const { Body, Controls, permissionName = "fields", title } = known;
   const { field, isUnread } = useFieldAccess(fieldId);
   useEffect(() => {
     if (field?.name) App.setTitle(`${title} on ${field.name}`);
@@ -49,7 +50,9 @@ export const FieldAspect = ({ aspect, fieldId }: FieldAspectProps) => {
       </Header>
       <Content>
         <ContentMain fullWidth>
-          <Body {...shared} />
+          <AccessGate permissionName={permissionName}>
+            <Body {...shared} />
+          </AccessGate>
         </ContentMain>
       </Content>
     </Container>

@@ -1,4 +1,5 @@
 import type { ComponentType } from "react";
+import type { UserFeature } from "@/collection/graphql/users";
 import { HeatDropdown } from "@/components/field/weather";
 import { Button } from "@/components/ro-ru/button";
 import { addressOf } from "@/lib/addressOf";
@@ -21,13 +22,15 @@ interface AspectProps {
 interface Aspect {
   title: string;
   Body: ComponentType<AspectProps>;
+  /** Not everybody who sees a field may see this of it. */
+  permissionName?: UserFeature;
   /** What the head of the page offers. */
   Controls?: ComponentType<AspectProps>;
 }
 
 /** What can be seen of a field on a page of its own, by the last part of the address. */
 export const aspects: Partial<Record<string, Aspect>> = {
-  activities: { title: "Activities", Body: FieldActivities },
+  activities: { title: "Activities", Body: FieldActivities, permissionName: "activities" },
   attachments: {
     title: "Attachments",
     Body: FieldAttachments,
@@ -48,7 +51,7 @@ export const aspects: Partial<Record<string, Aspect>> = {
       </>
     ),
   },
-  loads: { title: "Loads", Body: Loads },
+  loads: { title: "Loads", Body: Loads, permissionName: "scale_tickets" },
   rainfall: {
     title: "Rainfall",
     Body: (props) => <CropStatus {...props} aspect="rainfall" />,
@@ -57,6 +60,7 @@ export const aspects: Partial<Record<string, Aspect>> = {
   scouting: {
     title: "Scouting",
     Body: ScoutingNotes,
+    permissionName: "activities",
     Controls: ({ fieldId }) => (
       <Button color="primary" href={addressOf.newNote(fieldId)} link>
         Add note

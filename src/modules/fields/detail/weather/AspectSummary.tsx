@@ -1,6 +1,7 @@
 import dayjs from "dayjs";
 import type { ReactNode } from "react";
 import { getHeatHistory, getRainfallHistory } from "@/collection/graphql/weather";
+import { FailedDetail } from "@/components/field/detail";
 import {
   calculateHeatAndRainfallTotals,
   useWeatherQueryOptions,
@@ -53,24 +54,26 @@ const useHistory = ({ aspect, cropYear, fieldId }: AspectSummaryProps) => {
   const variables = { endDate, geometry, startDate };
   const isPlaceKnown = geometry !== "{}";
   const rain = useRestQuery(getRainfallHistory, {
-    skip: aspect !== "rainfall" || period.loading || !isPlaceKnown,
+    skip: aspect !== "rainfall" || !isPlaceKnown,
     variables,
   });
   const heat = useRestQuery(getHeatHistory, {
-    skip: aspect !== "gdd" || period.loading || !isPlaceKnown,
+    skip: aspect !== "gdd" || !isPlaceKnown,
     variables: {
       ...variables,
       ...(gddTbase && { tbase: gddTbase }),
       ...(gddTceil && { tceil: gddTceil }),
     },
   });
-  const { data, loading } = aspect === "gdd" ? heat : rain;
+  const history = aspect === "gdd" ? heat : rain;
   return {
+    data: history.data,
     // Without the place or the planting, the sums would be wrong.
-    data: isPlaceKnown && !period.error ? data : undefined,
-    hasNoPlace: !isPlaceKnown && !period.error,
+    hasFailed: period.hasFailed || Boolean(history.error && !history.data),
+    hasNoPlace: !isPlaceKnown,
     isPlanted: lastPlantedCrop !== undefined,
-    loading: loading || period.loading,
+    loading: history.loading || period.isLoading,
+    readAgain: (): Promise<unknown> => (period.hasFailed ? period.readAgain() : history.refetch()),
     startDate,
   };
 };
@@ -99,16 +102,16 @@ const Stat = ({
 export const AspectSummary = (props: AspectSummaryProps) => {
   const { aspect, cropYear, fieldId } = props;
   const { color, comparison, formatTotal, title } = aspectTexts[aspect];
-  const { data, hasNoPlace, isPlanted, loading, startDate } = useHistory(props);
+  const history = useHistory(props);
+  const { data, isPlanted, startDate } = history;
   const { css } = kitStyleSheet;
 
   const renderStats = () => {
-    if (loading) return <LoadingWrapper />;
-    if (hasNoPlace) return <p>This field has no place on the map yet.</p>;
-    if (!data) return <p>This is unavailable right now.</p>;
+    if (history.loading) return <LoadingWrapper />;
+    if (history.hasNoPlace) return <p>This field has no place on the map yet.</p>;
     const { dailyTotal, percentChange } = calculateHeatAndRainfallTotals(
-      data.daily ?? [],
-      data.averages ?? [],
+      data?.daily ?? [],
+      data?.averages ?? [],
     );
     const start = dayjs(startDate);
     const highlight = isPlanted ? color : undefined;
@@ -130,9 +133,18 @@ export const AspectSummary = (props: AspectSummaryProps) => {
     );
   };
 
+  const heading = <h2 className={css(styles.title)}>{title}</h2>;
+  if (history.hasFailed) {
+    return (
+      <div className={css(styles.panel)}>
+        {heading}
+        <FailedDetail onRetry={history.readAgain} subject={title} />
+      </div>
+    );
+  }
   return (
     <Link className={css(styles.panel)} href={addressOf.fieldAspect(fieldId, aspect)}>
-      <h2 className={css(styles.title)}>{title}</h2>
+      {heading}
       {renderStats()}
       <span className={css(styles.link)}>View {title.toLowerCase()} from all years</span>
     </Link>

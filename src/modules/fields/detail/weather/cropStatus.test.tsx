@@ -21,12 +21,14 @@ const findField = (name: string) => farm.records().list("Field", { name })[0]?.i
 it("tells rain and heat since planting, and what can't be told", async () => {
   const mend = farm.fail("GET /v2.0/rain/observations");
   const fieldId = findField("North Pivot");
-  renderScreen(<CropStatusSummary cropYear={year - 1} fieldId={fieldId} />);
+  const { user } = renderScreen(<CropStatusSummary cropYear={year - 1} fieldId={fieldId} />);
   expect(await screen.findByText(/^[\d,]+ GDD$/)).toBeDefined();
   expect(screen.getByText(/^\d+\.\d% (warmer|colder)$/)).toBeDefined();
-  expect(await screen.findByText("This is unavailable right now.")).toBeDefined();
+  expect(await screen.findByText("Rainfall could not be loaded.")).toBeDefined();
   expect(screen.queryByText(/inches/)).toBeNull();
   mend();
+  await user.click(screen.getByRole("button", { name: "Try again" }));
+  expect(await screen.findByText(/inches/)).toBeDefined();
 });
 
 it("lists the year by weeks or days, and reads it again after a failure", async () => {
