@@ -13,7 +13,8 @@ const { totals } = kitStyleSheet.create({
     display: "flex",
     flexWrap: "wrap",
     gap: `${Spacing.regular} ${Spacing.xsmall}`,
-    "> div": { flex: "1 1 0", minWidth: 0 },
+    // An amount too long for its third moves to the next line.
+    "> div": { flex: "1 1 0", minWidth: "min-content" },
     "@media (max-width: 23rem)": { "> div": { flexBasis: "100%" } },
   },
 });

@@ -16,6 +16,8 @@ interface PositionTotalProps {
 }
 
 const small = "@media (max-width: 39rem)";
+/** Three amounts stand side by side on a phone held upright. */
+const narrow = "@media (min-width: 23.01rem) and (max-width: 27rem)";
 
 const styles = kitStyleSheet.create({
   total: { display: "flex", flexDirection: "column", alignItems: "center", textAlign: "center" },
@@ -25,6 +27,7 @@ const styles = kitStyleSheet.create({
     fontVariantNumeric: "tabular-nums",
     lineHeight: 1.5,
     [small]: { fontSize: Typography.sizes.lg },
+    [narrow]: { fontSize: Typography.sizes.mn },
   },
   label: {
     display: "flex",
