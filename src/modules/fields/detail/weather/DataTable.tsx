@@ -4,7 +4,7 @@ import { Spacing, Typography } from "@/components/ro-ru/constants";
 import { SegmentedControl } from "@/components/ro-ru/picker";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { phone } from "@/components/ro-ru/styles/mediaQueries";
-import { Body, Col, Header, HeaderCol, Row, Table } from "@/components/ro-ru/table";
+import { DataTable as SortableTable } from "@/components/ro-ru/table";
 import { formatDay } from "@/lib/format";
 import { aspectTexts } from "./aspectTexts";
 import { getWeeklySums } from "./getWeeklySums";
@@ -57,28 +57,28 @@ export const DataTable = ({ daily, type }: DataTableProps) => {
         <h2 className={css(styles.title)}>{tableTitle}</h2>
         <SegmentedControl onChange={setPeriod} options={periods} value={period} />
       </div>
-      <Table>
-        <Header>
-          <Row>
-            <HeaderCol>{period === "weekly" ? "Week of" : "Date"}</HeaderCol>
-            <HeaderCol align="right" style={styles.column}>
-              {tableTitle}
-            </HeaderCol>
-            <HeaderCol align="right" style={styles.column}>
-              Year-to-date
-            </HeaderCol>
-          </Row>
-        </Header>
-        <Body>
-          {rows.map(({ amount, date, total }) => (
-            <Row key={date}>
-              <Col>{formatDay(date)}</Col>
-              <Col align="right">{formatAmount(amount)}</Col>
-              <Col align="right">{formatAmount(total)}</Col>
-            </Row>
-          ))}
-        </Body>
-      </Table>
+      <SortableTable
+        columns={[
+          {
+            heading: period === "weekly" ? "Week of" : "Date",
+            draw: ({ date }) => formatDay(date),
+          },
+          {
+            heading: tableTitle,
+            draw: ({ amount }) => formatAmount(amount),
+            style: styles.column,
+            type: "number",
+          },
+          {
+            heading: "Year-to-date",
+            draw: ({ total }) => formatAmount(total),
+            style: styles.column,
+            type: "number",
+          },
+        ]}
+        getKey={({ date }) => date}
+        values={rows}
+      />
     </>
   );
 };
