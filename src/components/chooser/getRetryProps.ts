@@ -12,5 +12,7 @@ export const getRetryProps = ({ error, refetch }: ReadList) =>
           // Another failure leaves the message as it is.
           refetch().catch(() => {});
         },
+        // What is chosen can't be named either.
+        placeholder: "Could not be loaded",
       }
     : {};

@@ -2,6 +2,7 @@ import { type Farm, openFarm } from "@test/farm";
 import { renderScreen } from "@test/render";
 import { screen, waitFor, within } from "@testing-library/react";
 import { beforeEach, expect, it, test } from "vitest";
+import { History } from "@/lib/history";
 import { validateSchema } from "@/lib/validation";
 import { DetailPage } from "./DetailPage";
 import { IndexPage } from "./IndexPage";
@@ -114,4 +115,28 @@ it("gives back what was typed when maintenance can't be stored", async () => {
   expect(findStored("MaintenanceRecord", { notes: "New alternator" })).toMatchObject([
     { equipmentId: tractor!.id, equipmentType: "tractor", engineHours: null, laborHours: 1.5 },
   ]);
+});
+
+it("leads away from a machine that isn't there, and tries again for one that can't be read", async () => {
+  const [tractor] = findStored("Tractor", { name: "Quad" });
+  const relent = farm.fail("getTractorById");
+  const { unmount, user } = renderScreen(<DetailPage id={tractor!.id} type="tractor" />);
+  await screen.findByText("This tractor could not be loaded");
+  relent();
+  await user.click(await button("Try again"));
+  await screen.findByText("Tractor details");
+  unmount();
+  History.navigate("equipment/tractor/100");
+  renderScreen(<DetailPage id={100} type="tractor" />);
+  await waitFor(() => expect(window.location.hash).toBe("#equipment"));
+});
+
+it("shows the machines while the maintenance can't be read", async () => {
+  const relent = farm.fail("GET /v2.0/api/maintenance_records");
+  const { user } = renderScreen(<IndexPage />);
+  await screen.findByText("The maintenance records could not be loaded");
+  expect(screen.getByRole("heading", { name: "Quad" })).toBeDefined();
+  relent();
+  await user.click(await button("Try again"));
+  await waitFor(() => expect(screen.queryByText(/could not be loaded/)).toBeNull());
 });

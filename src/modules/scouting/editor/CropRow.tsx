@@ -26,7 +26,6 @@ export const CropRow = ({ cropId, error, fieldId, onChange }: CropRowProps) => {
   return (
     <FormRow error={error} label="crop">
       <Chooser
-        {...getRetryProps({ error: hasFailed, refetch: readAgain })}
         formatGroupLabel={({ year }) => year}
         getOptionLabel={({ commodity }) => commodity.name}
         getOptionValue={({ id }) => String(id)}
@@ -36,9 +35,10 @@ export const CropRow = ({ cropId, error, fieldId, onChange }: CropRowProps) => {
         isSearchable={!isNative()}
         onChange={(crop) => onChange(crop?.id ?? null)}
         options={groups}
-        placeholder={hasFailed ? "The crops could not be loaded" : "Choose crop․"}
+        placeholder="Choose crop․"
         styles={chooserStyles}
         value={fieldCrops.find(({ id }) => id === cropId) ?? null}
+        {...getRetryProps({ error: hasFailed, refetch: readAgain })}
       />
     </FormRow>
   );

@@ -1,8 +1,9 @@
 import { useQuery } from "@apollo/client/react";
 import { marketingClient } from "@/collection/graphql/clients";
-import { useFieldOptions } from "@/collection/graphql/fields";
+import { getBasicFieldsData, useFieldOptions } from "@/collection/graphql/fields";
 import type { NoteDraft } from "@/collection/graphql/notes";
 import { getAllPeople } from "@/collection/graphql/people";
+import { useReading } from "@/collection/graphql/useReading";
 import { chooserStyles, getRetryProps } from "@/components/chooser";
 import { DatePicker } from "@/components/ra-di";
 import { FileAttachmentsAdapter } from "@/components/ro-ru/attachments";
@@ -33,6 +34,7 @@ export const NotePrimaryAttributes = ({
 }: NotePrimaryAttributesProps) => {
   const staff = useQuery(getAllPeople, { client: marketingClient });
   const people = staff.data?.people ?? [];
+  const farm = useReading(getBasicFieldsData, { fetchPolicy: "cache-first" });
   const fieldOptions = useFieldOptions();
   const { cropId, date, fieldId, images, people: chosen = [] } = data;
 
@@ -63,6 +65,7 @@ export const NotePrimaryAttributes = ({
             fieldOptions.flatMap(({ options }) => options).find(({ value }) => value === fieldId) ??
             null
           }
+          {...getRetryProps({ error: farm.hasFailed, refetch: farm.readAgain })}
         />
       </FormRow>
       {fieldId && (
@@ -75,7 +78,6 @@ export const NotePrimaryAttributes = ({
       )}
       <FormRow error={errors.people} label="people">
         <Chooser
-          {...getRetryProps(staff)}
           getOptionLabel={({ firstName, lastName }) => `${firstName} ${lastName}`}
           getOptionValue={({ id }) => String(id)}
           inputId="people"
@@ -87,6 +89,7 @@ export const NotePrimaryAttributes = ({
           placeholder="Choose people…"
           styles={chooserStyles}
           value={people.filter(({ id }) => chosen.includes(id))}
+          {...getRetryProps(staff)}
         />
       </FormRow>
       <FormGroup error={errors.images}>
