@@ -1,6 +1,7 @@
 import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
 import { statusOf } from "@/lib/ajax";
 import { marketingClient } from "./clients";
+import { listShown } from "./listShown";
 
 interface Deletion<Variables extends OperationVariables> {
   /** The records' type, by which the cache knows them. */
@@ -50,5 +51,5 @@ export const deleteRecords = async <Variables extends OperationVariables>(
     },
   });
   // What was deleted stays so, whether the lists can be read again or not.
-  marketingClient.refetchQueries({ include: refetchQueries }).catch(() => {});
+  marketingClient.refetchQueries({ include: listShown(refetchQueries) }).catch(() => {});
 };

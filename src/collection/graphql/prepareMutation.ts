@@ -2,6 +2,7 @@ import type { DefaultContext, OperationVariables, TypedDocumentNode } from "@apo
 import type { Change } from "@/lib/saving";
 import { marketingClient } from "./clients";
 import { describeChange } from "./describeChange";
+import { listShown } from "./listShown";
 
 /**
  * Makes the function that sends a change. After it, every screen that shows one of the named queries
@@ -17,6 +18,6 @@ export const prepareMutation =
     marketingClient.mutate<Data, Variables>({
       context: { ...context, ...describeChange(change) },
       mutation,
-      refetchQueries,
+      refetchQueries: () => listShown(refetchQueries),
       variables,
     });
