@@ -1,0 +1,3 @@
+import { BlankSlate } from "@/components/ro-ru/display";
+
+export const UnbuiltTab = () => <BlankSlate title="This page is not built yet" />;

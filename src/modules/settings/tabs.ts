@@ -1,0 +1,71 @@
+import type { ComponentType } from "react";
+import type { UserAccessType, UserFeature } from "@/collection/graphql/users";
+import { loadScreen } from "@/layout/display";
+
+export interface TabProps {
+  /** What follows the tab's own address. The tab clears it from there when it acts on it. */
+  subroute?: string;
+}
+
+interface SettingsTab {
+  /** Names it among the others. */
+  label: string;
+  title: string;
+  Content: ComponentType<TabProps>;
+  /** Others see that they may not open the tab. */
+  right?: [UserFeature, UserAccessType];
+  /** Others do not find it among the tabs. */
+  listedFor?: UserFeature;
+}
+
+export type TabId =
+  | "personal"
+  | "alerts"
+  | "zuvu"
+  | "users"
+  | "activities"
+  | "expense_and_revenue"
+  | "inputs"
+  | "data"
+  | "connections"
+  | "commodities";
+
+const Unbuilt = loadScreen(async () => (await import("./UnbuiltTab")).UnbuiltTab);
+
+/** The pages of the settings by their addresses, in the order in which they are listed. */
+export const tabs: Record<TabId, SettingsTab> = {
+  personal: { Content: Unbuilt, label: "Account", title: "Account Settings" },
+  alerts: { Content: Unbuilt, label: "Alerts", title: "Alert Settings" },
+  zuvu: { Content: Unbuilt, label: "Zuvu", right: ["zuvu_info", "read"], title: "Zuvu Settings" },
+  users: {
+    Content: Unbuilt,
+    label: "People",
+    right: ["access_control", "read"],
+    title: "People Settings",
+  },
+  activities: {
+    Content: Unbuilt,
+    label: "Activities",
+    right: ["activity_types", "write"],
+    title: "Activities",
+  },
+  expense_and_revenue: {
+    Content: loadScreen(
+      async () => (await import("./accounts/ExpenseAndRevenue")).ExpenseAndRevenue,
+    ),
+    label: "Expense & Revenue Accounts",
+    listedFor: "profit_and_loss",
+    title: "Expense & Revenue Accounts",
+  },
+  inputs: { Content: Unbuilt, label: "Inputs", right: ["inputs", "read"], title: "Input Settings" },
+  data: {
+    Content: Unbuilt,
+    label: "Data",
+    right: ["import_export", "read"],
+    title: "Data Settings",
+  },
+  connections: { Content: Unbuilt, label: "Connections", title: "Connections" },
+  commodities: { Content: Unbuilt, label: "Commodities", title: "Commodities" },
+};
+
+export const isTabId = (text: string): text is TabId => Object.hasOwn(tabs, text);
