@@ -3,6 +3,7 @@ import react from "@vitejs/plugin-react";
 import type { Plugin } from "vite";
 import { defineConfig } from "vitest/config";
 import { buildSettings } from "./scripts/buildSettings.ts";
+import { scriptGroups } from "./scripts/scriptGroups.ts";
 import { scriptLoading } from "./scripts/scriptLoading.ts";
 
 const fromRoot = (path: string) => fileURLToPath(new URL(path, import.meta.url));
@@ -20,7 +21,7 @@ const phoneAppBanner: Plugin = {
 };
 
 export default defineConfig({
-  plugins: [react(), phoneAppBanner, scriptLoading],
+  plugins: [react(), phoneAppBanner, scriptGroups, scriptLoading],
   resolve: {
     alias: {
       "@test": fromRoot("./test"),
@@ -33,25 +34,13 @@ export default defineConfig({
     target: "es2022",
     // Other scripts are fetched by `scriptLoading`: a lost preload is remembered as a lost import is.
     modulePreload: {
+      polyfill: false,
       resolveDependencies: (_file, files, { hostType }) => (hostType === "html" ? files : []),
     },
     // The file service's own package is the largest, and loads with the first upload.
     chunkSizeWarningLimit: 700,
     rolldownOptions: {
       input: { index: fromRoot("./index.html"), signout: fromRoot("./signout.html") },
-      output: {
-        codeSplitting: {
-          groups: [
-            // A hundred glyphs of a few lines each travel as one small file.
-            { name: "glyphs", test: /icon[\\/]glyphs/ },
-            // The sign-out page needs the store alone, so that stays out of the next group.
-            { name: "storage", test: /src[\\/]lib[\\/]storage/, priority: 2 },
-            // What the first screens need comes in one piece each, not in eighty.
-            { name: "sign-in", test: /src[\\/]start[\\/]signIn\.tsx/, priority: 1 },
-            { name: "program", test: /src[\\/]program\.ts/ },
-          ],
-        },
-      },
     },
   },
   test: {

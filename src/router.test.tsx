@@ -10,7 +10,6 @@ import { determineLandingPage } from "./start/landingPage";
 
 vi.mock("@/app/shell", () => ({
   AppComponent: ({ children = "Loading..." }: { children?: ReactNode }) => <main>{children}</main>,
-  prefetchMenus: () => {},
 }));
 vi.mock("@/layout/auth", () => {
   const draw = (name: string) => (props: object) => `${name} ${JSON.stringify(props)}`;

@@ -1,4 +1,3 @@
-import { prefetchMenus } from "@/app/shell";
 import { prefetch } from "@/collection/graphql/prefetch";
 import { AppInstance as App } from "@/layout/display";
 import { EventChannel } from "@/lib/channel";
@@ -51,7 +50,6 @@ export const openPage = async (page: string): Promise<void> => {
 
   if (!opensDialog(page) || !App.isDrawn()) App.render();
   prefetch();
-  prefetchMenus();
   try {
     const module = await openModule(page, load);
     if (!hasLeft() && !module.leadsTo(fragment)) refuse();

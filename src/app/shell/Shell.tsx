@@ -6,8 +6,11 @@ import {
   useMobileListeners,
   useSentrySetup,
 } from "@/app/hooks";
+import { Navigation } from "@/app/navigation";
+import { Toolbar } from "@/app/toolbar";
 import { loadFieldsIndexQueries } from "@/collection/graphql/prefetch";
 import { PrimaryBanner } from "@/components/banners";
+import { NotificationPopoverContainer } from "@/components/notifications";
 import { ErrorBoundary, LoadingPlaceholder } from "@/components/ro-ru/feedback";
 import { HeaderToolbarContext } from "@/components/ro-ru/header";
 import { ToastHost } from "@/components/ro-ru/toast";
@@ -15,7 +18,6 @@ import { useAuth } from "@/context/auth";
 import { useViewType } from "@/hooks";
 import { EventChannel } from "@/lib/channel";
 import { LoggedOutModal } from "./LoggedOutModal";
-import { Navigation, NotificationPopoverContainer, Toolbar } from "./signedInParts";
 import { useIsSyncing } from "./useIsSyncing";
 
 /** What stands around every page. The modules wait for its "ready". */

@@ -1,2 +1,1 @@
 export { AppComponent } from "./AppComponent";
-export { prefetchMenus } from "./signedInParts";

@@ -9,9 +9,6 @@ import { Header } from "@/components/ro-ru/header";
 import { EventChannel } from "@/lib/channel";
 import { setLocalFlags } from "@/lib/flags";
 import { AppComponent } from ".";
-// Drawn when loaded: here they are loaded from the start.
-import "@/app/navigation";
-import "@/app/toolbar";
 
 const ready = vi.fn();
 EventChannel.getChannel("app").on("ready", ready);
