@@ -1,6 +1,6 @@
-import { useRef, useState } from "react";
-import { notify } from "@/lib/channel";
+import { useState } from "react";
 import { NotSavedError, openSaving, type SavingOptions } from "@/lib/saving";
+import { useWarning } from "./useWarning";
 
 /**
  * Stores the record of a form that keeps its own state, however often it takes: `openSaving` tells how.
@@ -16,16 +16,16 @@ export const useSaving = <
   options: SavingOptions<Values, Input, Stored, Opened>,
 ) => {
   const [saving] = useState(() => openSaving(options));
-  const takeNoticeBack = useRef(() => {});
+  const { takeBack, warn } = useWarning();
 
   const save = async (values: Values, toInput: (values: Values) => Input): Promise<Stored> => {
-    takeNoticeBack.current();
+    takeBack();
     try {
       return await saving.save(values, toInput);
     } catch (error) {
       // The data client tells of most failures.
       const notice = error instanceof NotSavedError && error.notice;
-      if (notice) takeNoticeBack.current = notify(notice);
+      if (notice) warn(notice);
       throw error;
     }
   };

@@ -1,11 +1,10 @@
 import { round } from "lodash-es";
-import { useRef } from "react";
 import { fieldCropRequests, useFieldCropMutations } from "@/collection/graphql/fieldCrops";
 import type { FieldCropFragment } from "@/collection/graphql/generated";
 import { useCurrentCropYear } from "@/hooks/cropYear";
 import { useBusy } from "@/hooks/useBusy";
 import { useSaving } from "@/hooks/useSaving";
-import { notify } from "@/lib/channel";
+import { useWarning } from "@/hooks/useWarning";
 import { confirm } from "@/ui/dialogs";
 import type { SavedCrop } from "./CropFormValues";
 import type { CropRequest, ExistingCrop } from "./CropRequest";
@@ -38,7 +37,7 @@ export const useCropChanges = ({ crop, options }: CropRequest, onClose: () => vo
   const saving = useSaving({ record: stored, requests: fieldCropRequests, toValues });
   const newCrops = useNewCrops();
   const [isBusy, run] = useBusy();
-  const takeNoticeBack = useRef<() => void>(undefined);
+  const { takeBack, warn } = useWarning();
 
   /** After a failure, of which the data client has told the user, the form stays for another try. */
   const change = (work: () => Promise<void>) => run(work).catch(() => {});
@@ -46,9 +45,9 @@ export const useCropChanges = ({ crop, options }: CropRequest, onClose: () => vo
   const tellOpener = async (crop?: FieldCropFragment) => {
     try {
       if (crop) await options.onUpdate?.(crop);
-      takeNoticeBack.current?.();
+      takeBack();
     } catch (error) {
-      takeNoticeBack.current = notify("An unexpected error occurred");
+      warn("An unexpected error occurred");
       throw error;
     }
   };

@@ -2,7 +2,7 @@ import { useRef, useState } from "react";
 import { useCommodities } from "@/collection/graphql/commodities";
 import { InventoryTransactionsCollection } from "@/collection/inventory_transactions";
 import { useBusy } from "@/hooks/useBusy";
-import { notify } from "@/lib/channel";
+import { useWarning } from "@/hooks/useWarning";
 import { InventoryTransactionModel, type LoadAttributes } from "@/model/inventory_transaction";
 import { confirm } from "@/ui/dialogs";
 import { type LoadDraft, readDraft } from "./LoadDraft";
@@ -33,18 +33,18 @@ export const useLoadChanges = (load: Partial<LoadAttributes>, onClose: () => voi
   const [isSaving, run] = useBusy();
   /** The second click of a double click comes before the buttons are off. */
   const isBusy = useRef(false);
-  const takeNoticeBack = useRef<() => void>(undefined);
+  const { takeBack, warn } = useWarning();
 
   const change = async (work: () => Promise<unknown>) => {
     if (isBusy.current) return;
     isBusy.current = true;
-    takeNoticeBack.current?.();
+    takeBack();
     try {
       await run(work);
       onClose();
     } catch (failure) {
       const { notice = "An error occurred" } = Object(failure);
-      takeNoticeBack.current = notify(notice);
+      warn(notice);
     } finally {
       isBusy.current = false;
     }

@@ -25,6 +25,7 @@ import {
 } from "@/components/ro-ru/modal";
 import { useAsyncFn, useCurrentEnterprise } from "@/hooks";
 import { useSaving } from "@/hooks/useSaving";
+import { useWarning } from "@/hooks/useWarning";
 import { notify } from "@/lib/channel";
 import { validateSchema } from "@/lib/validation";
 import { confirm } from "@/ui/dialogs";
@@ -91,14 +92,16 @@ export const RecipeCrud = ({ onFinish, recipe }: RecipeCrudProps) => {
     toValues: getForm,
   });
 
+  const { takeBack, warn } = useWarning();
   const [{ loading }, save] = useAsyncFn(async () => {
     if (!isValid || loading) return;
+    takeBack();
     try {
       const values = { ...form, name: form.name.trim() };
       onFinish(await saving.save(values, (each) => toRecipe(each, currentEnterprise?.id)));
     } catch (error) {
       const { cause, notice } = Object(error);
-      if (!notice) notify(cause?.statusText || "Unable to save product recipe");
+      if (!notice) warn(cause?.statusText || "Unable to save product recipe");
     }
   }, [form, isValid]);
 

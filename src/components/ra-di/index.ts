@@ -1,7 +1,7 @@
 export { BaseElement, type BaseElementProps } from "./BaseElement";
 export { ConfigProvider } from "./ConfigProvider";
 export { DatePicker } from "./date-picker/DatePicker";
-export { downloadFile } from "./files/downloadFile";
 export { fileClient } from "./files/fileClient";
+export { useDownload } from "./files/useDownload";
 export { MediaAware } from "./MediaAware";
 export { theme } from "./theme";

@@ -1,6 +1,6 @@
 import { omit, pickBy } from "lodash-es";
 import { useRef, useState } from "react";
-import { notify } from "@/lib/channel";
+import { useWarning } from "@/hooks/useWarning";
 import type { Collection, Model } from "@/model/base";
 import { readRefusals } from "./readRefusals";
 
@@ -44,7 +44,7 @@ export const useModelForm = <Record extends Model>(
   const [error, setError] = useState<ModelForm<Record>["error"]>(id ? nothingYet : {});
   const [status, setStatus] = useState<ModelForm<Record>["status"]>({});
   const isSaving = useRef(false);
-  const takeNoticeBack = useRef<() => void>(undefined);
+  const { takeBack, warn } = useWarning();
 
   const onChange = (changes: Record["attributes"] = {}) => {
     const isSettled = ["dataNeedsToChange", ...Object.keys(pickBy(changes))];
@@ -61,7 +61,7 @@ export const useModelForm = <Record extends Model>(
 
     isSaving.current = true;
     setStatus({ saving: true });
-    takeNoticeBack.current?.();
+    takeBack();
     try {
       const stored = await saving.save(data);
       setData((current) => ({ ...current, ...stored.attributes }));
@@ -70,7 +70,7 @@ export const useModelForm = <Record extends Model>(
       setStatus({});
       setError(readRefusals(failure));
       const { notice = "Save failed. There was a server error." } = Object(failure);
-      takeNoticeBack.current = notify(notice);
+      warn(notice);
       return undefined;
     } finally {
       isSaving.current = false;

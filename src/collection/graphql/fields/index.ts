@@ -20,4 +20,5 @@ export { getBasicFieldsData } from "./queries/getBasicFieldsData";
 export { GET_FIELD } from "./queries/getField";
 export { getFieldAttachments } from "./queries/getFieldAttachments";
 export { getFieldCropChooserData } from "./queries/getFieldCropChooserData";
+export { getFieldStats } from "./queries/getFieldStats";
 export { withGroupedFieldsOptions } from "./withGroupedFieldsOptions";

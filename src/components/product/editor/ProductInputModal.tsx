@@ -19,8 +19,8 @@ import {
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { ConnectModel, type ModelForm } from "@/hoc/connect_model";
 import { useAsyncFn } from "@/hooks";
+import { useWarning } from "@/hooks/useWarning";
 import { isUnanswered } from "@/lib/ajax";
-import { notify } from "@/lib/channel";
 import type { ProductAttributes, ProductModel } from "@/model/product";
 import { confirm } from "@/ui/dialogs";
 import { ProductFieldRow } from "./ProductFieldRow";
@@ -88,6 +88,7 @@ const ProductEditor = ({
     message?.scrollIntoView?.({ block: "center" });
   }, [refusals]);
 
+  const { warn } = useWarning();
   const [{ loading: isSaving }, save] = useAsyncFn(async () => {
     const stored = await onSave();
     if (!stored) return setRefusals((count) => count + 1);
@@ -97,8 +98,7 @@ const ProductEditor = ({
       onFinish(answer.data?.product ?? undefined);
     } catch (error) {
       // The data client has told of all other failures. The next try changes the stored product.
-      if (isUnanswered(error))
-        notify("Your product is saved, but not chosen yet. Please try again.");
+      if (isUnanswered(error)) warn("Your product is saved, but not chosen yet. Please try again.");
     }
   }, [onSave, onFinish]);
   const remove = () =>

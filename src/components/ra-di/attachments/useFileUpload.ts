@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "react";
-import { notify } from "@/lib/channel";
+import { useWarning } from "@/hooks/useWarning";
 import { captureException } from "@/lib/errors/report";
 import { fileClient } from "../files/fileClient";
 import type { ChosenFile, SelectOptions } from "../files/types";
@@ -25,15 +25,18 @@ export const useFileUpload = (
     latest.current = { files, onChange };
   });
 
+  const { takeBack, warn } = useWarning();
+
   const upload = async (options: SelectOptions) => {
     setUploading(true);
+    takeBack();
     try {
       const chosen = await fileClient.selectFiles(options);
       const { files, onChange } = latest.current;
       if (chosen.length) onChange([...files, ...chosen.map(toAttachedFile)]);
     } catch (error) {
       captureException(error);
-      notify("The file could not be uploaded, please try again");
+      warn("The file could not be uploaded, please try again");
     }
     setUploading(false);
   };

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { downloadFile, fileClient } from "@/components/ra-di";
+import { fileClient, useDownload } from "@/components/ra-di";
 import {
   type AttachedFile,
   FileAttachments,
@@ -28,8 +28,8 @@ interface FileAttachmentsAdapterProps
   carousel?: boolean;
 }
 
-const download = ({ filepickerId, fileName, previewUrl }: ShownFile) =>
-  downloadFile(filepickerId ? fileClient.getUrl(filepickerId) : previewUrl, fileName);
+const getUrl = ({ filepickerId, previewUrl }: ShownFile) =>
+  filepickerId ? fileClient.getUrl(filepickerId) : previewUrl;
 
 /** The attachments of a form. */
 export const FileAttachmentsAdapter = ({
@@ -37,6 +37,7 @@ export const FileAttachmentsAdapter = ({
   carousel = false,
   ...props
 }: FileAttachmentsAdapterProps) => {
+  const download = useDownload();
   const [opened, setOpened] = useState<{ index: number; files: ShownFile[] }>();
   return (
     <>
@@ -49,7 +50,7 @@ export const FileAttachmentsAdapter = ({
         <ImageCarousel
           idx={opened.index}
           images={opened.files}
-          onDownload={download}
+          onDownload={(file) => download(getUrl(file), file.fileName)}
           onHide={() => setOpened(undefined)}
         />
       )}

@@ -8,6 +8,7 @@ import { ONBOARDING_VIEWED_FIRST_FIELD_REPORT } from "@/lib/metrics";
 import { confirm } from "@/ui/dialogs";
 import { GetStartedModal } from "../methods/GetStartedModal";
 import { FieldAddedModal } from "./FieldAddedModal";
+import { FieldAddRecords } from "./FieldAddRecords";
 import { useFieldDraft } from "./useFieldDraft";
 import { useFieldSave } from "./useFieldSave";
 import { withFieldAddProtections } from "./withFieldAddProtections";
@@ -106,4 +107,8 @@ const FieldAddPage = ({ id }: { id?: number }) => {
 };
 
 /** Adds a field to the farm, or changes the boundary and name of the given one. */
-export const FieldAdd = withFieldAddProtections(FieldAddPage);
+export const FieldAdd = withFieldAddProtections(({ id }: { id?: number }) => (
+  <FieldAddRecords id={id}>
+    <FieldAddPage id={id} />
+  </FieldAddRecords>
+));

@@ -1,11 +1,10 @@
 import { styles } from "@/components/activity/styles";
-import { downloadFile, fileClient } from "@/components/ra-di";
+import { fileClient, useDownload } from "@/components/ra-di";
 import { FilePicture, ImageCarousel } from "@/components/ro-ru/attachments";
 import { UIColors } from "@/components/ro-ru/colors";
 import { Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useBoolean } from "@/hooks";
-import { notify } from "@/lib/channel";
 import { RecordingPlayback } from "../recordings/RecordingPlayback";
 import type { AttachedFile, Attachment } from "./getAttachments";
 
@@ -27,18 +26,19 @@ const looks = kitStyleSheet.create({
   picture: { height: "100%", minHeight: 0, objectFit: "contain", width: "100%" },
 });
 
-/** Saves a file under the name that it was stored with. */
-const download = async ({ fileName, id, url }: AttachedFile) => {
-  const readName = async () => (await fileClient.getPreviewableFiles([id]))[0].fileName;
+/** The name that a file was stored with. */
+const readName = async ({ fileName, id }: AttachedFile) => {
   try {
-    await downloadFile(url, await readName().catch(() => fileName));
+    return (await fileClient.getPreviewableFiles([id]))[0].fileName;
   } catch {
-    notify("The file could not be downloaded, please try again");
+    return fileName;
   }
 };
 
 const FilePreview = ({ image, previewSize }: PreviewProps<AttachedFile>) => {
   const [isOpen, { on: open, off: close }] = useBoolean();
+  const saveFile = useDownload();
+  const download = async (file: AttachedFile) => saveFile(file.url, await readName(file));
   const [isPicture, { off: failPicture }] = useBoolean(true);
   const name = image.fileName || (isPicture ? "picture" : "file");
   const { css } = kitStyleSheet;

@@ -1,7 +1,6 @@
-import { downloadFile, fileClient } from "@/components/ra-di";
+import { fileClient, useDownload } from "@/components/ra-di";
 import { type OptionShape, PopoverButton } from "@/components/ro-ru/button";
 import { useBoolean } from "@/hooks";
-import { notify } from "@/lib/channel";
 import { isNative, share } from "@/mobile";
 import { confirm } from "@/ui/dialogs";
 import type { FieldFile, UpdateFiles } from "./FieldFile";
@@ -14,18 +13,10 @@ interface FilePopoverContainerProps {
   updateAttachments: UpdateFiles;
 }
 
-const download = async ({ filepickerId, name }: FieldFile) => {
-  try {
-    await downloadFile(fileClient.getUrl(filepickerId), name);
-  } catch {
-    notify("The file could not be downloaded, please try again");
-  }
-};
-
-const getSharing = (file: FieldFile): OptionShape => {
-  const { filepickerId, name } = file;
-  if (!isNative()) return { label: "Download", onSelect: () => download(file) };
+const useSharing = ({ filepickerId, name }: FieldFile): OptionShape => {
+  const download = useDownload();
   const url = fileClient.getUrl(filepickerId);
+  if (!isNative()) return { label: "Download", onSelect: () => download(url, name) };
   return {
     label: "Share",
     onSelect: () => share({ dialogTitle: `Share ${name}`, text: name, title: name, url }),
@@ -39,6 +30,8 @@ export const FilePopoverContainer = ({
   updateAttachments,
 }: FilePopoverContainerProps) => {
   const [isRenaming, { on: openRename, off: closeRename }] = useBoolean();
+
+  const sharing = useSharing(file);
 
   const deleteFile = () => {
     const question = {
@@ -54,7 +47,7 @@ export const FilePopoverContainer = ({
 
   const options: OptionShape[] = [
     ...(onPreview ? [{ label: "Preview", icon: "newWindow", onSelect: onPreview } as const] : []),
-    getSharing(file),
+    sharing,
     { label: "Rename", onSelect: openRename },
     { label: "Delete", color: "danger", onSelect: deleteFile },
   ];

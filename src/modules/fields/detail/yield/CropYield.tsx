@@ -37,11 +37,7 @@ export const CropYield = ({ crop, fieldId, layer, maps }: CropYieldProps) => {
       </h3>
       <div className={css(styles.columns)}>
         <div className={css(styles.map)}>
-          <YieldMap
-            fieldId={fieldId}
-            isUnknown={maps.loading || Boolean(maps.error)}
-            layer={layer}
-          />
+          <YieldMap fieldId={fieldId} layer={layer} maps={maps} />
         </div>
         <div className={css(styles.info)}>
           {maps.loading ? "loading..." : <YieldInfo crop={crop} layer={layer} maps={maps} />}

@@ -81,8 +81,11 @@ export const YieldInfo = ({ crop, layer, maps }: YieldInfoProps) => {
   const load = { commodity_id: commodity.id, source_id: crop.inventoryNodeId };
   const loadWindow = isLogging && <InventoryTransaction load={load} onClose={closeLoad} />;
   const { css } = kitStyleSheet;
-  const areLoadsUnread = maySeeLoads && Loads.isUnread;
-  if (!yieldAmount && (maps.error || areLoadsUnread)) {
+  // The loads would count more than the map. Without them another yield would stand here.
+  const areLoadsMissing = maySeeLoads && source !== declaredYield && !Loads.length;
+  if (areLoadsMissing && Loads.isUnread === undefined) return "loading...";
+  const areLoadsUnread = areLoadsMissing && Loads.isUnread;
+  if (areLoadsUnread || (!yieldAmount && maps.error)) {
     const readAgain = () =>
       Promise.all([maps.error && maps.readAgain(), areLoadsUnread && Loads.fetch()]);
     return <FailedDetail onRetry={readAgain} subject="The yield" />;

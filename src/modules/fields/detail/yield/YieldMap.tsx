@@ -1,17 +1,18 @@
 import { useEffect, useRef, useState } from "react";
 import type { FieldLayerFragment } from "@/collection/graphql/generated";
+import { Button } from "@/components/ro-ru/button";
 import { GreyColors, UIColors } from "@/components/ro-ru/colors";
 import { BorderRadius, Typography } from "@/components/ro-ru/constants";
 import { Link } from "@/components/ro-ru/link";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { addressOf } from "@/lib/addressOf";
 import { Yield as YieldRaster } from "@/lib/map";
+import type { YieldMaps } from "./CropYield";
 
 interface YieldMapProps {
   fieldId: number;
-  /** Whether there is a map. */
-  isUnknown: boolean;
   layer?: FieldLayerFragment;
+  maps: YieldMaps;
 }
 
 const { box } = kitStyleSheet.create({
@@ -53,10 +54,19 @@ const useYieldPicture = (layer?: FieldLayerFragment) => {
 };
 
 /** How much each spot of a crop has yielded, or the way to tell. */
-export const YieldMap = ({ fieldId, isUnknown, layer }: YieldMapProps) => {
+export const YieldMap = ({ fieldId, layer, maps }: YieldMapProps) => {
   const { picture, place } = useYieldPicture(layer);
   const look = kitStyleSheet.css(box);
-  if (isUnknown) return <span className={look} />;
+  if (maps.loading) return <span className={look} />;
+  if (maps.error) {
+    return (
+      <span className={look}>
+        <Button color="primary" link onClick={() => maps.readAgain().catch(() => {})} size="mn">
+          Load the map again
+        </Button>
+      </span>
+    );
+  }
   if (!layer) {
     return (
       <Link className={look} href={addressOf.settings("data/yieldData")}>
