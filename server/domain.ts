@@ -45,6 +45,12 @@ export interface RestCall {
 export type RestResolver = (visit: Visit, call: RestCall) => unknown;
 export type OpenRestResolver = (services: Services, call: RestCall) => unknown;
 
+/**
+ * Takes longer than an answer may. It reads and reckons first, without holding up anybody, and gives the
+ * function that stores what it has found, all in one go.
+ */
+export type Import = (visit: Visit, details: Checked) => Promise<(visit: Visit) => void>;
+
 type Values = Record<string, unknown>;
 
 /**
@@ -73,4 +79,6 @@ export interface Domain {
   rest?: Record<string, RestResolver>;
   /** The same for visitors who are not signed in. */
   openRest?: Record<string, OpenRestResolver>;
+  /** By the kinds that `visit.startImport` names. */
+  imports?: Record<string, Import>;
 }

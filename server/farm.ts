@@ -11,6 +11,7 @@ import {
 import { uploadPath } from "./domains/files.ts";
 import { openRoutes, routes } from "./domains/index.ts";
 import { answerGraphQL, type GraphQLRequest } from "./graphql/endpoint.ts";
+import { openImports } from "./imports.ts";
 import { type Mail, printMail } from "./mail.ts";
 import { toWire } from "./names.ts";
 import { Refusal, unauthorized } from "./refusal.ts";
@@ -119,6 +120,7 @@ export const openFarmServer = async (options: FarmOptions = {}) => {
   };
 
   const { answerOnce, giveUp } = createAnswers(store);
+  const imports = openImports(services);
 
   const answer = async (request: Request) => {
     if (!isRead(request)) demandOwnPage(request);
@@ -140,10 +142,14 @@ export const openFarmServer = async (options: FarmOptions = {}) => {
     store,
     handle: async (request: Request) => {
       const response = await answer(request).catch(answerRefusal);
+      if (!isRead(request)) setImmediate(imports.work);
       if (response.type !== "error" && !response.headers.has("Cache-Control"))
         response.headers.set("Cache-Control", "no-store");
       return response;
     },
-    close: () => store.close(),
+    close: () => {
+      imports.close();
+      store.close();
+    },
   };
 };

@@ -22,6 +22,10 @@ const tables = `
     key text primary key, time integer not null, status integer not null, type text not null,
     body text not null);
   create index if not exists answers_by_time on answers (time);
+  create table if not exists imports (
+    farm integer not null, kind text not null, subject text not null, person integer not null,
+    details text not null, due integer not null, taken integer not null default 0,
+    tries integer not null default 0, primary key (farm, kind, subject));
 `;
 
 /** Asking the database for each id takes longer than storing the record. */

@@ -39,6 +39,19 @@ export class Visit {
     });
   }
 
+  /**
+   * Has the import carried out after the answer. Whoever asks for the same subject again before that is
+   * over, as by a second press, has asked once.
+   */
+  startImport(kind: string, subject: string, details: object, due = Date.now()) {
+    this.services.store.run(
+      `insert into imports (farm, kind, subject, person, details, due) values (?, ?, ?, ?, ?, ?)
+        on conflict (farm, kind, subject) do update
+          set due = min(due, excluded.due), details = excluded.details, person = excluded.person`,
+      ...[this.records.farm, kind, subject, this.person.id, JSON.stringify(details), due],
+    );
+  }
+
   readonly newId = () => this.services.store.newId();
 
   /** All of the work is stored, or nothing of it. */

@@ -41,6 +41,7 @@ export const removeFarm = ({ records, services }: Visit) => {
   for (const { id } of records.list("Person")) removeAccount(services.store, id);
   services.store.run("delete from records where farm = ?", records.farm);
   services.store.run("delete from files where farm = ?", records.farm);
+  services.store.run("delete from imports where farm = ?", records.farm);
 };
 
 const longest: Record<string, number> = {

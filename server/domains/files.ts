@@ -1,6 +1,6 @@
 import { randomBytes } from "node:crypto";
 import { readBytes } from "../body.ts";
-import type { Domain, RestCall, RestResolver } from "../domain.ts";
+import type { Domain, RestResolver } from "../domain.ts";
 import { invalid, notFound } from "../refusal.ts";
 import type { Store } from "../store.ts";
 import type { Visit } from "../visit.ts";
@@ -18,10 +18,11 @@ interface StoredFile {
   content: Buffer;
 }
 
-const findFile = ({ services, records }: Visit, { params }: RestCall) => {
+/** One of the farm's own files, or a refusal. */
+export const findFile = ({ services, records }: Visit, handle = "") => {
   const file = services.store.first<StoredFile>(
     "select handle, name, type, content from files where handle = ? and farm = ?",
-    params.handle ?? "",
+    handle,
     records.farm,
   );
   if (!file) throw notFound();
@@ -56,7 +57,7 @@ const upload: RestResolver = async ({ services, records }, { request, query }) =
 };
 
 const send: RestResolver = (visit, call) => {
-  const { handle, name, type, content } = findFile(visit, call);
+  const { handle, name, type, content } = findFile(visit, call.params.handle);
   const isHarmless = harmless.test(type);
   const headers = new Headers({
     "Cache-Control": "private, no-cache",
@@ -81,7 +82,7 @@ export const files: Domain = {
   rest: {
     [`POST ${uploadPath}`]: upload,
     "GET /files/:handle": send,
-    "GET /files/:handle/metadata": (visit, call) => describe(findFile(visit, call)),
+    "GET /files/:handle/metadata": (visit, { params }) => describe(findFile(visit, params.handle)),
     /** A file service would make pictures smaller here. */
     "GET /files/:handle/convert": send,
   },

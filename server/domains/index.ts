@@ -1,8 +1,9 @@
-import type { Domain, OpenRestResolver, RecordRules, RestResolver } from "../domain.ts";
+import type { Domain, Import, OpenRestResolver, RecordRules, RestResolver } from "../domain.ts";
 import { activities } from "./activities/activities.ts";
 import { activityTypes } from "./activityTypes.ts";
 import { advisor } from "./advisor/advisor.ts";
 import { agreements } from "./agreements/agreements.ts";
+import { boundaries } from "./boundaries/boundaries.ts";
 import { commodities } from "./commodities.ts";
 import { config } from "./config.ts";
 import { contracts } from "./contracts/contracts.ts";
@@ -38,6 +39,7 @@ const byName: Record<string, Domain> = {
   activityTypes,
   advisor,
   agreements,
+  boundaries,
   commodities,
   config,
   contracts,
@@ -95,3 +97,8 @@ const merge = <Resolve>(
 
 export const routes = merge<RestResolver>(domains.map(({ rest }) => rest));
 export const openRoutes = merge<OpenRestResolver>(domains.map(({ openRest }) => openRest));
+
+export const imports: Record<string, Import> = Object.assign(
+  {},
+  ...domains.map((domain) => domain.imports),
+);

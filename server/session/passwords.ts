@@ -1,6 +1,6 @@
 import { randomBytes, scrypt, timingSafeEqual } from "node:crypto";
 import { promisify } from "node:util";
-import { createTurns } from "./createTurns.ts";
+import { createTurns } from "../createTurns.ts";
 
 const derive = promisify<string, Buffer, number, Buffer>(scrypt);
 

@@ -9,8 +9,8 @@ import { getParcels } from "../../simulation/land/parcels.ts";
 import { describePlace, findSections } from "../../simulation/land/sections.ts";
 import type { Visit } from "../../visit.ts";
 import type { FieldRecord, FieldValues } from "../fields/fieldRules.ts";
+import { notify } from "../notify.ts";
 import { demandConnected } from "./connections.ts";
-import { notify } from "./notify.ts";
 
 const areApart = (parcel: Polygon, { geometry }: FieldRecord) => {
   const land = getArea(geometry ?? null);

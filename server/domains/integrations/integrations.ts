@@ -1,4 +1,5 @@
 import type { Domain, Resolver } from "../../domain.ts";
+import { notify } from "../notify.ts";
 import {
   integrations as all,
   connectionRoutes,
@@ -8,7 +9,6 @@ import {
 } from "./connections.ts";
 import { getMachineDataImportConfig, setMachineDataImportConfig } from "./importConfig.ts";
 import { createFieldFromMachineData } from "./importFields.ts";
-import { notify } from "./notify.ts";
 import { matchResolvers, setMachineDataProductMatch } from "./productMatches.ts";
 
 const getIntegrations: Resolver = (_, __, { records }) =>

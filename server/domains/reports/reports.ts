@@ -2,6 +2,7 @@ import dayjs from "dayjs";
 import type { Domain, RestResolver } from "../../domain.ts";
 import { invalid, notFound } from "../../refusal.ts";
 import { demandRight, may } from "../../session/rights.ts";
+import { toDownload } from "../../toDownload.ts";
 import type { Visit } from "../../visit.ts";
 import { activitiesReport } from "./activitiesReport.ts";
 import { type Answer, toPage } from "./answers.ts";
@@ -83,15 +84,14 @@ const download: RestResolver = async (visit, { query }) => {
   if (format === "json") return toPage(answer);
 
   const farm = visit.records.demand<{ name: string | null }>("Enterprise", visit.records.farm);
-  const today = dayjs();
-  const origin = [farm.name, today.format("MM/DD/YYYY")].filter(Boolean).join(" · ");
-  const file = await toFile({ answer, format, origin, title: report.title });
-  return new Response(file, {
-    headers: {
-      "Content-Disposition": `attachment; filename="${report.id}-${today.format("YYYY-MM-DD")}.${format}"`,
-      "Content-Type": formats[format],
-    },
+  const origin = [farm.name, dayjs().format("MM/DD/YYYY")].filter(Boolean).join(" · ");
+  const file = await toFile(visit.records.farm, {
+    answer,
+    format,
+    origin,
+    title: report.title,
   });
+  return toDownload(file, { ending: format, name: report.id, type: formats[format] });
 };
 
 /** Questions that many farms ask, answered from all of the farm's records. */

@@ -1,7 +1,4 @@
+import { workForCaller } from "../../../elsewhere.ts";
 import { writeReport } from "./writeReport.ts";
 
-// The process lives for one file.
-process.once("message", async (job: Parameters<typeof writeReport>[0]) => {
-  process.send?.(await writeReport(job));
-  process.disconnect();
-});
+workForCaller(writeReport);

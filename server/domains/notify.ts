@@ -1,4 +1,4 @@
-import type { Visit } from "../../visit.ts";
+import type { Visit } from "../visit.ts";
 
 /** Leaves an alert for whoever has asked for the import. */
 export const notify = ({ person, records }: Visit, title: string, body: string) => {

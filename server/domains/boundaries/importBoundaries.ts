@@ -1,0 +1,59 @@
+// The map library's index needs a browser.
+
+import { formatCount } from "@/lib/format/formatCount";
+import { getArea } from "@/lib/map/geometry/overlay";
+import type { Import, RestResolver } from "../../domain.ts";
+import { callElsewhere } from "../../elsewhere.ts";
+import { isText, readValues } from "../../readValues.ts";
+import { demandRight } from "../../session/rights.ts";
+import type { Visit } from "../../visit.ts";
+import type { FieldValues } from "../fields/fieldRules.ts";
+import { findFile } from "../files.ts";
+import { notify } from "../notify.ts";
+import type { FoundBoundaries, UploadedBoundaries } from "./reading/readBoundaries.ts";
+
+const listLand = ({ records }: Visit) =>
+  records.list<FieldValues>("Field").flatMap(({ geometry }) => getArea(geometry) ?? []);
+
+const tellOutcome = (
+  visit: Visit,
+  name: string,
+  { known, newFields, unusable }: Exclude<FoundBoundaries, { problem: string }>,
+) => {
+  const parts = [
+    `${formatCount(newFields.length, "new field")} from ${name}.`,
+    known &&
+      `${formatCount(known, "boundary")} of land that you have already ${known === 1 ? "was" : "were"} left out.`,
+    unusable && `${formatCount(unusable, "shape")} could not be used.`,
+  ];
+  notify(visit, "Your field boundaries are imported", parts.filter(Boolean).join(" "));
+};
+
+/** Makes fields of the boundaries in an uploaded file. */
+export const importBoundaries: Import = async (visit, { handle }: { handle: string }) => {
+  const { content, name } = findFile(visit, handle);
+  const found = await callElsewhere<UploadedBoundaries, FoundBoundaries>({
+    beside: import.meta.url,
+    farm: visit.records.farm,
+    file: "reading/reader.ts",
+    job: { content, land: listLand(visit), name },
+  });
+  return (current) => {
+    if ("problem" in found) {
+      notify(current, "Your field boundaries could not be imported", `${name} ${found.problem}`);
+      return;
+    }
+    for (const field of found.newFields) current.create("Field", { ...field });
+    tellOutcome(current, name, found);
+  };
+};
+
+/** The page has uploaded the file before. A second press imports it once. */
+export const startImport: RestResolver = (visit, { body }) => {
+  demandRight(visit.person, "import_export", "write");
+  demandRight(visit.person, "fields", "write");
+  const { filepicker } = readValues(body, { filepicker: isText, name: isText, strict: isText });
+  const { handle } = findFile(visit, String(filepicker));
+  visit.startImport("boundaries", handle, { handle });
+  return { ok: true };
+};

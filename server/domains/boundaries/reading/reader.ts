@@ -1,0 +1,4 @@
+import { workForCaller } from "../../../elsewhere.ts";
+import { readBoundaries } from "./readBoundaries.ts";
+
+workForCaller(readBoundaries);

@@ -1,0 +1,4 @@
+import { workForCaller } from "../../../elsewhere.ts";
+import { writeShapefile } from "./writeShapefile.ts";
+
+workForCaller(writeShapefile);

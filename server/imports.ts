@@ -1,0 +1,99 @@
+import type { Services } from "./domain.ts";
+import { imports } from "./domains/index.ts";
+import { notify } from "./domains/notify.ts";
+import { findPerson } from "./session/accounts.ts";
+import { Visit } from "./visit.ts";
+
+interface Row {
+  farm: number;
+  kind: string;
+  subject: string;
+  person: number;
+  details: string;
+  tries: number;
+}
+
+const MINUTE = 60_000;
+/** Longer than any import takes: by then its server has stopped in the middle of it. */
+const LEASE = 10 * MINUTE;
+/** What stops the server each time is not begun for ever. */
+const MOST_TRIES = 3;
+
+/** The farms take turns, so that nobody waits behind all that another has asked for. */
+const next = `update imports set taken = ?, tries = tries + 1 where rowid = (
+  select rowid from imports where due <= ? and taken <= ? order by farm <= ?, farm, due limit 1)
+  returning farm, kind, subject, person, details, tries`;
+
+/**
+ * Carries out what takes longer than an answer may, one import after the other. Each is stored with the
+ * request that asks for it, and goes with the transaction that stores what it has brought: none is lost
+ * when the server stops, and nothing is stored twice.
+ */
+export const openImports = (services: Services) => {
+  const { store } = services;
+  let isBusy = false;
+  let isClosed = false;
+  let lastFarm = 0;
+
+  const isAnyDue = () => {
+    const now = Date.now();
+    return store.first("select 1 from imports where due <= ? and taken <= ? limit 1", now, now);
+  };
+
+  const takeNext = () => {
+    const now = Date.now();
+    return store.first<Row>(next, now + LEASE, now, now, lastFarm);
+  };
+
+  const carryOut = async ({ details, farm, kind, person, subject, tries }: Row) => {
+    /** Each reads the farm's records as they are by then. */
+    const openVisit = () => {
+      const found = findPerson(store, person);
+      return found?.farm === farm ? new Visit(services, found.person, farm) : undefined;
+    };
+    const finish = (store_: (visit: Visit) => void) =>
+      store.transaction(() => {
+        store.run(
+          "delete from imports where farm = ? and kind = ? and subject = ?",
+          ...[farm, kind, subject],
+        );
+        const visit = openVisit();
+        if (visit) store_(visit);
+      });
+    const visit = openVisit();
+    if (!visit) return finish(() => {});
+    try {
+      if (tries > MOST_TRIES) throw new Error(`The import "${kind}" never came to its end`);
+      const storeAll = await imports[kind]?.(visit, JSON.parse(details));
+      if (!isClosed) finish((current) => storeAll?.(current));
+    } catch (error) {
+      if (isClosed) return;
+      console.error(error);
+      finish((current) =>
+        notify(current, "Your import failed", "Nothing was imported. Please try again later."),
+      );
+    }
+  };
+
+  const work = async () => {
+    if (isBusy || isClosed || !isAnyDue()) return;
+    isBusy = true;
+    for (let row = takeNext(); row && !isClosed; row = takeNext()) {
+      lastFarm = row.farm;
+      await carryOut(row);
+    }
+    isBusy = false;
+  };
+
+  const clock = setInterval(work, MINUTE);
+  clock.unref();
+  work();
+  return {
+    /** Looks for what has been asked for. */
+    work,
+    close: () => {
+      isClosed = true;
+      clearInterval(clock);
+    },
+  };
+};
