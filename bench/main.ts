@@ -17,6 +17,7 @@ import { layerExplorer } from "./layerExplorer.ts";
 import { priceRefresh } from "./priceRefresh.ts";
 import { profitAndLoss } from "./profitAndLoss.ts";
 import { rainRefresh } from "./rainRefresh.ts";
+import { reports } from "./reports.ts";
 import { screenScripts } from "./screenScripts.ts";
 import { signInScripts } from "./signInScripts.ts";
 import { type Measure, openBench } from "./support/openBench.ts";
@@ -39,6 +40,7 @@ const measures: Measure[] = [
   layerExplorer,
   imagery,
   profitAndLoss,
+  reports,
 ];
 
 const wanted = process.argv.slice(2);

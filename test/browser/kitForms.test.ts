@@ -70,4 +70,26 @@ describe("forms and tables of the kit", () => {
     await page.getByRole("cell", { name: "Field 4999", exact: true }).waitFor();
     expect([await isShown("Field 0"), await widthOf("Acres")]).toEqual([false, width]);
   });
+
+  it("reaches every option of a long menu by keys and by the wheel", async () => {
+    const chooser = page.getByRole("combobox", { name: "Field" });
+    const options = page.getByRole("option");
+    await chooser.press("ArrowDown");
+    expect(await options.count()).toBeLessThan(100);
+    await page.keyboard.press("End");
+    await page.getByRole("option", { name: "Field 4993", exact: true }).waitFor();
+    await page.keyboard.press("Escape");
+
+    await chooser.press("ArrowDown");
+    await options.first().hover();
+    const wanted = page.getByRole("option", { name: "Field 2100", exact: true });
+    await expect
+      .poll(async () => {
+        await page.mouse.wheel(0, 1000);
+        return wanted.count();
+      })
+      .toBe(1);
+    await wanted.click();
+    await page.getByText("Field 2100", { exact: true }).first().waitFor();
+  });
 });

@@ -7,6 +7,7 @@ import { DatePicker } from "@/components/ra-di";
 import { TagSelectGroup } from "@/components/ro-ru/choice";
 import { FormGroup } from "@/components/ro-ru/form";
 import { NumericInput } from "@/components/ro-ru/input";
+import { Chooser } from "@/components/ro-ru/picker";
 import { DataTable } from "@/components/ro-ru/table";
 
 const fields = Array.from({ length: 5000 }, (_, index) => ({
@@ -37,6 +38,12 @@ const Page = () => {
       </FormGroup>
       <TagSelectGroup id="kind" label="Kind" onChange={setKind} options={kinds} value={kind} />
       <output aria-label="Reported">{`${price} ${day}`}</output>
+      <Chooser
+        aria-label="Field"
+        getOptionLabel={({ name }) => name}
+        getOptionValue={({ name }) => name}
+        options={fields}
+      />
       <DataTable
         columns={[
           { heading: "Field", sortBy: "name" },

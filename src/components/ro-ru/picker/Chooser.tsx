@@ -10,6 +10,7 @@ import type {} from "react-select/base";
 import { UIColors } from "@/components/ro-ru/colors";
 import { ChooserIndicator } from "./ChooserIndicator";
 import { chooserStyles } from "./chooserStyles";
+import { GrowingMenuList } from "./GrowingMenuList";
 
 declare module "react-select/base" {
   interface Props<Option, IsMulti extends boolean, Group extends GroupBase<Option>> {
@@ -41,6 +42,7 @@ export const Chooser = <
     {...props}
     components={{
       DropdownIndicator: ChooserIndicator,
+      MenuList: GrowingMenuList,
       // It would part the value from nothing.
       ...(props.hideIndicator && { IndicatorSeparator: null }),
       ...ownComponents,
