@@ -4,7 +4,8 @@ import { CloseX } from "@/components/ro-ru/icon";
 import { Modal, ModalBody, ModalFooter, ModalHeader, ModalTitle } from "@/components/ro-ru/modal";
 import { Cluster } from "@/components/ro-ru/page";
 import { WarningBanner } from "@/components/warning-banner";
-import { API_VERSION } from "@/lib/ajax";
+import { API_VERSION, fetchInTime } from "@/lib/ajax";
+import { NotSavedError } from "@/lib/saving";
 import { PersonForm } from "./PersonForm";
 import { TakenEmail } from "./TakenEmail";
 
@@ -27,8 +28,8 @@ interface AddEditUserModalProps {
   /** The person is the signed-in user. */
   isEditingSelf: boolean;
   onCancel: () => void;
-  /** Gets what the form holds, and closes it. */
-  onSave: (person: PersonValues) => void;
+  /** Gets what the form holds, and closes it. The form waits, and stays when the person is not saved. */
+  onSave: (person: PersonValues) => Promise<unknown>;
 }
 
 const isComplete = ({ email, firstName, lastName, role }: PersonValues) => {
@@ -40,7 +41,7 @@ const isComplete = ({ email, firstName, lastName, role }: PersonValues) => {
 /** The server finds nobody by a free address. Without an answer it counts as taken. */
 const isTaken = async (email = "") => {
   try {
-    const { ok } = await fetch(`/${API_VERSION}/lookup/enterprise`, {
+    const { ok } = await fetchInTime(`/${API_VERSION}/lookup/enterprise`, {
       body: JSON.stringify({ email }),
       cache: "no-store",
       headers: { "Content-Type": "application/json" },
@@ -61,7 +62,9 @@ export const AddEditUserModal = ({
   onSave,
 }: AddEditUserModalProps) => {
   const [person, setPerson] = useState(data);
-  const [isChecking, setChecking] = useState(false);
+  /** A try whose answer was lost may have taken it for this very person. */
+  const [freeEmail, setFreeEmail] = useState<string>();
+  const [isSaving, setSaving] = useState(false);
   const [isUploading, setUploading] = useState(false);
   const [hasTakenEmail, setTakenEmail] = useState(false);
   const text = isNew ? "Add person" : "Edit person";
@@ -71,14 +74,25 @@ export const AddEditUserModal = ({
     setPerson((current) => ({ ...current, ...changes }));
   };
 
+  const hasFreeEmail = async () => {
+    const isKnown = !isNew && person.email === data.email;
+    if (isKnown || person.role === "no_access" || person.email === freeEmail) return true;
+    const isFree = !(await isTaken(person.email));
+    if (isFree) setFreeEmail(person.email);
+    setTakenEmail(!isFree);
+    return isFree;
+  };
+
   const save = async () => {
-    const hasNewEmail = isNew || person.email !== data.email;
-    if (!hasNewEmail || person.role === "no_access") return onSave(person);
-    setChecking(true);
-    const isInUse = await isTaken(person.email);
-    setChecking(false);
-    setTakenEmail(isInUse);
-    if (!isInUse) onSave(person);
+    setSaving(true);
+    try {
+      if (await hasFreeEmail()) await onSave(person);
+    } catch (error) {
+      // The user has been told.
+      if (!(error instanceof NotSavedError)) throw error;
+    } finally {
+      setSaving(false);
+    }
   };
 
   return (
@@ -108,8 +122,8 @@ export const AddEditUserModal = ({
           </Button>
           <Button
             color="primary"
-            disabled={isChecking || isUploading || !isComplete(person)}
-            loading={isChecking}
+            disabled={isSaving || isUploading || !isComplete(person)}
+            loading={isSaving}
             onClick={save}
           >
             {isNew ? "Add person" : "Save"}

@@ -38,13 +38,13 @@ export const tabs: Record<TabId, SettingsTab> = {
   alerts: { Content: Unbuilt, label: "Alerts", title: "Alert Settings" },
   zuvu: { Content: Unbuilt, label: "Zuvu", right: ["zuvu_info", "read"], title: "Zuvu Settings" },
   users: {
-    Content: Unbuilt,
+    Content: loadScreen(async () => (await import("./people/Users")).Users),
     label: "People",
     right: ["access_control", "read"],
     title: "People Settings",
   },
   activities: {
-    Content: Unbuilt,
+    Content: loadScreen(async () => (await import("./activities/ActivityTypes")).ActivityTypes),
     label: "Activities",
     right: ["activity_types", "write"],
     title: "Activities",

@@ -18,7 +18,7 @@ export {
   useBulkActivityStatusUpdate,
 } from "./hooks/useActivityChanges";
 export { useActivityList } from "./hooks/useActivityList";
-export { useActivityTypeMutations } from "./hooks/useActivityTypeMutations";
+export { activityTypeRequests, useActivityTypeMutations } from "./hooks/useActivityTypeMutations";
 export { useActivityTypes } from "./hooks/useActivityTypes";
 export { useWorkOrderNotification } from "./hooks/useWorkOrderNotification";
 export { createActivity } from "./mutations/createActivity";

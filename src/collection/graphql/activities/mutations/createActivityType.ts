@@ -3,6 +3,7 @@ import type {
   CreateActivityTypeMutation,
   CreateActivityTypeMutationVariables,
 } from "@/collection/graphql/generated";
+import { ACTIVITY_TYPE } from "../fragments/ActivityType";
 
 export const createActivityType: TypedDocumentNode<
   CreateActivityTypeMutation,
@@ -12,8 +13,9 @@ export const createActivityType: TypedDocumentNode<
     createActivityType(activityType: $activityType) {
       ok
       activityType {
-        id
+        ...ActivityType
       }
     }
   }
+  ${ACTIVITY_TYPE}
 `;

@@ -3,6 +3,7 @@ import type {
   UpdateActivityTypeMutation,
   UpdateActivityTypeMutationVariables,
 } from "@/collection/graphql/generated";
+import { ACTIVITY_TYPE } from "../fragments/ActivityType";
 
 export const updateActivityType: TypedDocumentNode<
   UpdateActivityTypeMutation,
@@ -12,8 +13,9 @@ export const updateActivityType: TypedDocumentNode<
     updateActivityType(activityType: $activityType) {
       ok
       activityType {
-        id
+        ...ActivityType
       }
     }
   }
+  ${ACTIVITY_TYPE}
 `;

@@ -3,6 +3,7 @@ import type {
   GetActivityTypesQuery,
   GetActivityTypesQueryVariables,
 } from "@/collection/graphql/generated";
+import { ACTIVITY_TYPE } from "../fragments/ActivityType";
 
 export const GET_ACTIVITY_TYPES_AND_CATEGORIES: TypedDocumentNode<
   GetActivityTypesQuery,
@@ -10,17 +11,12 @@ export const GET_ACTIVITY_TYPES_AND_CATEGORIES: TypedDocumentNode<
 > = gql`
   query getActivityTypes {
     activityTypes: getActivityTypes {
-      id
-      category
-      isArchived
-      isDefault
-      name
-      operationalCost
-      operationalCostRate
+      ...ActivityType
     }
     categories: getEnum(enum: "ActivityTypeCategory") {
       data
       display
     }
   }
+  ${ACTIVITY_TYPE}
 `;

@@ -1,8 +1,8 @@
 import { useAuth } from "@/context/auth";
 import { logout } from "@/context/auth/lib";
-import { useRestSuspenseQuery } from "@/hooks/useRestSuspenseQuery";
 import { sendChange } from "@/lib/ajax";
 import { captureException } from "@/lib/errors/report";
+import { restClient } from "../../clients/restClient";
 import { isDeleted } from "../../deleteRecords";
 import { getAllPeople } from "../queries/getAllPeople";
 
@@ -37,20 +37,25 @@ const deactivateAll = async (userIds: number[], retries: number): Promise<void> 
   if (errors.length) throw new AggregateError(errors, "Unable to delete all users");
 };
 
+/** Everybody else on the farm at this moment: somebody may have joined since the page opened. */
+const readOthers = async (ownId: number): Promise<number[]> => {
+  const { data } = await restClient.query({ fetchPolicy: "network-only", query: getAllPeople });
+  if (!data) throw new Error("The server names nobody on the farm");
+  return data.people.flatMap(({ id }) => (id === ownId ? [] : [id]));
+};
+
 /**
  * Deletes the user's account and signs out, whether it succeeded or not. An administrator takes
  * everybody else's account along, and goes last: while one of those remains, so does the own.
  */
 export const useAccountDeactivation = () => {
   const { currentUser } = useAuth();
-  const { data } = useRestSuspenseQuery(getAllPeople);
 
   return async ({ retries = 5 }: { retries?: number } = {}): Promise<void> => {
     if (!currentUser) return;
     const { id, role } = currentUser;
-    const others = data.people.map((person) => person.id).filter((otherId) => otherId !== id);
     try {
-      if (role === "admin") await deactivateAll(others, retries);
+      if (role === "admin") await deactivateAll(await readOthers(id), retries);
       await retry(() => deactivateUser(id), retries);
     } catch (error) {
       captureException(error, { extra: { logger: "AccountDeactivationLogger" } });

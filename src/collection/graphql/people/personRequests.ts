@@ -1,0 +1,24 @@
+import type { CreatePersonInput, LegacyPersonFragment } from "@/collection/graphql/generated";
+import type { RecordRequests } from "@/lib/saving";
+import { prepareMutation } from "../prepareMutation";
+import { readCurrent } from "../readCurrent";
+import { createPerson } from "./mutations/createPerson";
+import { updatePerson } from "./mutations/updatePerson";
+import { getPerson } from "./queries/getPerson";
+
+const lists = ["getAllPeople"];
+
+/** For the forms of a person. Each says in its own words that it has failed. */
+export const preparePersonRequests = (
+  failureMessage: string,
+): RecordRequests<CreatePersonInput, LegacyPersonFragment> => {
+  const create = prepareMutation(createPerson, lists, { failureMessage });
+  const update = prepareMutation(updatePerson, lists, { failureMessage });
+  return {
+    type: "LegacyPerson",
+    create: async (input, change) => (await create({ input }, change)).data?.person,
+    read: async (id) => (await readCurrent(getPerson, { id })).person,
+    update: async (id, input, change) =>
+      (await update({ input: { ...input, id } }, change)).data?.person,
+  };
+};
