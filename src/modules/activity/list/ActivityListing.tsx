@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { ActivityPopoverButton, getProductNames } from "@/components/activity/list";
 import { GreyColors, UIColors } from "@/components/ro-ru/colors";
 import { Mixins, Spacing, Typography } from "@/components/ro-ru/constants";
-import { IconContainer } from "@/components/ro-ru/icon";
+import { IconContainer, type IconName } from "@/components/ro-ru/icon";
 import { Tooltip } from "@/components/ro-ru/popover";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { Col, LongBody, Row, Table } from "@/components/ro-ru/table";
@@ -55,18 +55,16 @@ const { css } = kitStyleSheet;
 
 const hasSource = ({ isAAR, isMachineData }: ListedActivity) => Boolean(isAAR || isMachineData);
 
+const SourceIcon = ({ icon, meaning }: { icon: IconName; meaning: string }) => (
+  <Tooltip message={meaning}>
+    <IconContainer aria-label={meaning} icon={icon} role="img" size="regular" />
+  </Tooltip>
+);
+
 const SourceIcons = ({ isAAR, isMachineData }: ListedActivity) => (
   <span className={css(styles.icons)}>
-    {isAAR && (
-      <Tooltip message="Logged with Automatic Activity Recording">
-        <IconContainer icon="aar" size="regular" />
-      </Tooltip>
-    )}
-    {isMachineData && (
-      <Tooltip message="Logged from machine data">
-        <IconContainer icon="integrations" size="regular" />
-      </Tooltip>
-    )}
+    {isAAR && <SourceIcon icon="aar" meaning="Logged with Automatic Activity Recording" />}
+    {isMachineData && <SourceIcon icon="integrations" meaning="Logged from machine data" />}
   </span>
 );
 
@@ -96,7 +94,9 @@ export const ActivityListing = ({ activities }: ActivityListingProps) => {
     const isSelected = selection.has(id);
     const cells: [content: ReactNode, look?: string][] = [
       [formatDay(date), css(styles.date)],
-      ...(hasIconColumn ? ([[<SourceIcons key="icons" {...activity} />]] as [ReactNode][]) : []),
+      ...(hasIconColumn
+        ? ([[hasSource(activity) && <SourceIcons key="icons" {...activity} />]] as [ReactNode][])
+        : []),
       [type?.name ?? "Unknown"],
       [field.name],
       [crop.commodity.name],
@@ -119,6 +119,8 @@ export const ActivityListing = ({ activities }: ActivityListingProps) => {
           <Col key={position} className={css(styles.cell)}>
             <a
               className={`${css(styles.link)} ${look ?? ""}`}
+              // An empty cell can be pressed too.
+              aria-label={content ? undefined : "Open activity"}
               href={addressOf.activity(id)}
               // The row is one thing to go through by key, not nine.
               tabIndex={position ? -1 : undefined}
