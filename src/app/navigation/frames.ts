@@ -43,7 +43,7 @@ export const DesktopMenuItems = styled.ul({
 /** The name of a group of sections. */
 export const DesktopMenuItemHeader = styled.li({
   padding: `${Spacing.medium} ${Spacing.small} ${Spacing.xsmall}`,
-  color: UIColors.medium,
+  color: UIColors.quiet,
   fontSize: Typography.sizes.sm,
   fontWeight: Typography.weights.bold,
   letterSpacing: "0.04em",

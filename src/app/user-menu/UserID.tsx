@@ -10,7 +10,7 @@ const styles = kitStyleSheet.create({
   row: { display: "flex", alignItems: "center", gap: Spacing.small, minWidth: 0 },
   texts: { minWidth: 0 },
   name: { ...Mixins.cutOff, margin: 0, fontSize: Typography.sizes.lg },
-  email: { ...Mixins.cutOff, color: UIColors.medium, fontSize: Typography.sizes.mn },
+  email: { ...Mixins.cutOff, color: UIColors.quiet, fontSize: Typography.sizes.mn },
 });
 
 /** Who is signed in. */

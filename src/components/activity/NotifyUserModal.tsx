@@ -3,7 +3,7 @@ import { useState } from "react";
 import { useWorkOrderNotification } from "@/collection/graphql/activities";
 import { marketingClient } from "@/collection/graphql/clients";
 import { getPerson } from "@/collection/graphql/people";
-import { Button } from "@/components/ro-ru/button";
+import { Button, CancelButton } from "@/components/ro-ru/button";
 import { TextArea } from "@/components/ro-ru/choice";
 import { FormGroup } from "@/components/ro-ru/form";
 import { CloseX } from "@/components/ro-ru/icon";
@@ -85,9 +85,7 @@ export const NotifyUserModal = ({
           <Button color="primary" disabled={isSending} onClick={send}>
             Send notification
           </Button>
-          <Button color="primary" hollow onClick={onAbort}>
-            Cancel
-          </Button>
+          <CancelButton onClick={onAbort} />
         </ModalActionButtonGroup>
       </ModalFooter>
     </Modal>

@@ -1,3 +1,4 @@
+import { UIColors } from "@/components/ro-ru/colors";
 import { Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
@@ -16,7 +17,7 @@ const styles = kitStyleSheet.create({
   },
   value: { fontSize: Typography.sizes.xxl, fontWeight: Typography.weights.medium, lineHeight: 1.2 },
   unit: { fontSize: Typography.sizes.rg },
-  description: { color: Typography.colors.secondary, lineHeight: 1.4 },
+  description: { color: UIColors.quiet, lineHeight: 1.4 },
 });
 
 /** Large figures, each with what it means. */

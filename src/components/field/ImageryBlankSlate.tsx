@@ -23,7 +23,7 @@ const styles = kitStyleSheet.create({
     backgroundColor: GreyColors.smoke95,
     borderRadius: BorderRadius.medium,
     boxSizing: "border-box",
-    color: UIColors.light,
+    color: UIColors.quiet,
     display: "flex",
     gridArea: "icon",
     justifyContent: "center",

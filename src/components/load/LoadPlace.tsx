@@ -1,3 +1,4 @@
+import { UIColors } from "@/components/ro-ru/colors";
 import { Spacing, Typography } from "@/components/ro-ru/constants";
 import { Link } from "@/components/ro-ru/link";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
@@ -11,7 +12,7 @@ interface LoadPlaceProps {
 
 const { group: groupStyle } = kitStyleSheet.create({
   group: {
-    color: Typography.colors.secondary,
+    color: UIColors.quiet,
     display: "block",
     fontSize: Typography.sizes.sm,
     marginTop: Spacing.xxxsmall,

@@ -1,6 +1,7 @@
 import { latLng } from "leaflet";
 import type { GroupBase, StylesConfig } from "react-select";
 import AsyncSelect from "react-select/async";
+import { UIColors } from "@/components/ro-ru/colors";
 import { Mixins } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { mapUtils, type Place, type SearchResult, searchPlaces } from "@/lib/map";
@@ -22,7 +23,7 @@ const styles = kitStyleSheet.create({
 const selectStyles: StylesConfig<PlaceOption, false, GroupBase<PlaceOption>> = {
   // As high as the buttons beside it.
   control: (base) => ({ ...base, minHeight: "2.5rem" }),
-  placeholder: (base) => ({ ...base, ...Mixins.cutOff }),
+  placeholder: (base) => ({ ...base, ...Mixins.cutOff, color: UIColors.quiet }),
   singleValue: (base) => ({ ...base, whiteSpace: "nowrap", width: "17rem" }),
 };
 

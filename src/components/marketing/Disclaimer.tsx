@@ -1,4 +1,5 @@
 import dayjs from "dayjs";
+import { UIColors } from "@/components/ro-ru/colors";
 import { Borders, Spacing, Typography } from "@/components/ro-ru/constants";
 import { Icon } from "@/components/ro-ru/icon";
 import { Link } from "@/components/ro-ru/link";
@@ -10,7 +11,7 @@ const styles = kitStyleSheet.create({
     marginTop: Spacing.xxxlarge,
     paddingTop: Spacing.regular,
     borderTop: Borders.regular,
-    color: Typography.colors.secondary,
+    color: UIColors.quiet,
     fontSize: Typography.sizes.sm,
   },
   row: { display: "flex", justifyContent: "space-between", gap: Spacing.regular },

@@ -36,7 +36,7 @@ const styles = kitStyleSheet.create({
     whiteSpace: "pre-line",
     ":empty": { display: "none" },
   },
-  facts: { color: UIColors.medium, fontSize: Typography.sizes.sm, overflowWrap: "anywhere" },
+  facts: { color: UIColors.quiet, fontSize: Typography.sizes.sm, overflowWrap: "anywhere" },
 });
 
 const ShownNote = ({ fieldName, note }: NoteCardProps) => {

@@ -13,7 +13,7 @@ const styles = kitStyleSheet.create({
   file: {
     alignItems: "center",
     backgroundColor: GreyColors.smoke96,
-    color: UIColors.light,
+    color: UIColors.quiet,
     display: "flex",
     height: "100%",
     justifyContent: "center",

@@ -6,7 +6,7 @@ import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 const styles = kitStyleSheet.create({
   slate: {
     padding: Spacing.xxlarge,
-    color: UIColors.medium,
+    color: UIColors.quiet,
     textAlign: "center",
     whiteSpace: "normal",
   },

@@ -24,7 +24,7 @@ const styles = kitStyleSheet.create({
     display: "flex",
     alignItems: "center",
     gap: Spacing.xsmall,
-    color: UIColors.medium,
+    color: UIColors.quiet,
     fontSize: Typography.sizes.sm,
   },
   kind: {
@@ -36,7 +36,7 @@ const styles = kitStyleSheet.create({
   },
   dismiss: { marginLeft: "auto" },
   title: { margin: `${Spacing.xsmall} 0 ${Spacing.xxsmall}`, fontSize: Typography.sizes.rg },
-  body: { margin: `0 0 ${Spacing.xsmall}`, color: UIColors.medium },
+  body: { margin: `0 0 ${Spacing.xsmall}`, color: UIColors.quiet },
 });
 
 /** Within it a second press belongs to the first: the next alert has moved under the pointer. */

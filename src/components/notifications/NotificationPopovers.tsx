@@ -29,8 +29,8 @@ const styles = kitStyleSheet.create({
   content: { display: "flex", gap: Spacing.small, overflowWrap: "anywhere" },
   icon: { flexShrink: 0, color: UIColors.primary },
   title: { margin: 0, fontSize: Typography.sizes.rg, fontWeight: Typography.weights.medium },
-  body: { margin: `${Spacing.xxsmall} 0 ${Spacing.xsmall}`, color: UIColors.medium },
-  close: { width: Mixins.toRem(20), color: UIColors.light },
+  body: { margin: `${Spacing.xxsmall} 0 ${Spacing.xsmall}`, color: UIColors.quiet },
+  close: { width: Mixins.toRem(20), color: UIColors.quiet },
 });
 
 interface NotificationPopoversProps {

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { Button } from "@/components/ro-ru/button";
+import { Button, CancelButton } from "@/components/ro-ru/button";
 import { CloseX } from "@/components/ro-ru/icon";
 import { Modal, ModalBody, ModalFooter, ModalHeader, ModalTitle } from "@/components/ro-ru/modal";
 import { Cluster } from "@/components/ro-ru/page";
@@ -117,9 +117,7 @@ export const AddEditUserModal = ({
       </ModalBody>
       <ModalFooter>
         <Cluster end>
-          <Button link onClick={onCancel}>
-            Cancel
-          </Button>
+          <CancelButton onClick={onCancel} />
           <Button
             color="primary"
             disabled={isSaving || isUploading || !isComplete(person)}

@@ -4,7 +4,7 @@ import { Spacing, Typography } from "@/components/ro-ru/constants";
 
 /** Stands over the rain and over the forecast of a field card. */
 export const WeatherHeading = styled.h5({
-  color: UIColors.medium,
+  color: UIColors.quiet,
   fontSize: Typography.sizes.sm,
   fontWeight: Typography.weights.regular,
   margin: `0 0 ${Spacing.xxsmall}`,

@@ -1,4 +1,5 @@
-import { Borders, Spacing, Typography } from "@/components/ro-ru/constants";
+import { UIColors } from "@/components/ro-ru/colors";
+import { Borders, Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
 const styles = kitStyleSheet.create({
@@ -10,7 +11,7 @@ const styles = kitStyleSheet.create({
     justifyContent: "space-between",
     padding: `${Spacing.xsmall} 0`,
   },
-  name: { color: Typography.colors.secondary },
+  name: { color: UIColors.quiet },
   value: { margin: 0, textAlign: "right" },
 });
 

@@ -1,7 +1,7 @@
 import type { Delivery } from "@/collection/describeDelivery";
 import { DirectionIcon, LoadPlace } from "@/components/load";
 import { clickable } from "@/components/ro-ru/clickable";
-import { GreyColors } from "@/components/ro-ru/colors";
+import { GreyColors, UIColors } from "@/components/ro-ru/colors";
 import { Borders, Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { narrow } from "@/components/ro-ru/styles/mediaQueries";
@@ -41,7 +41,7 @@ const styles = kitStyleSheet.create({
   destination: { gridArea: "destination" },
   amount: { gridArea: "amount", textAlign: "right" },
   note: {
-    color: Typography.colors.secondary,
+    color: UIColors.quiet,
     display: "block",
     fontSize: Typography.sizes.sm,
     marginTop: Spacing.xxxsmall,

@@ -1,4 +1,4 @@
-import { Button } from "@/components/ro-ru/button";
+import { Button, CancelButton } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { narrow } from "@/components/ro-ru/styles/mediaQueries";
@@ -48,9 +48,7 @@ export const FormButtons = (props: FormButtonsProps) => {
       <Button color="primary" disabled={!canSave} onClick={() => onSave(false)}>
         {getSaveText(props)}
       </Button>
-      <Button color="primary" link onClick={onClose}>
-        {isPartlyStored ? "Close" : "Cancel"}
-      </Button>
+      <CancelButton onClick={onClose}>{isPartlyStored ? "Close" : "Cancel"}</CancelButton>
       {onDelete && (
         <Button className={kitStyleSheet.css(styles.danger)} color="danger" link onClick={onDelete}>
           Delete activity

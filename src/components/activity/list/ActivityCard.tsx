@@ -32,7 +32,7 @@ const styles = kitStyleSheet.create({
   },
   late: { color: UIColors.danger },
   title: { fontWeight: Typography.weights.medium, overflowWrap: "anywhere" },
-  products: { ...Mixins.cutOff, color: UIColors.medium, fontSize: Typography.sizes.mn },
+  products: { ...Mixins.cutOff, color: UIColors.quiet, fontSize: Typography.sizes.mn },
 });
 
 const { css } = kitStyleSheet;

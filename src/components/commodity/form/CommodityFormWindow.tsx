@@ -1,6 +1,6 @@
 import type { MouseEvent } from "react";
 import type { CommodityFragment } from "@/collection/graphql/generated";
-import { Button } from "@/components/ro-ru/button";
+import { Button, CancelButton } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
 import { CloseX } from "@/components/ro-ru/icon";
 import { Modal, ModalBody, ModalFooter, ModalHeader, ModalTitle } from "@/components/ro-ru/modal";
@@ -45,9 +45,7 @@ export const CommodityFormWindow = ({ onClose, onSave }: CommodityFormWindowProp
       </ModalBody>
       <ModalFooter onMouseDown={keepFocus}>
         <Cluster end space={Spacing.small}>
-          <Button color="default" onClick={cancel}>
-            Cancel
-          </Button>
+          <CancelButton onClick={cancel} />
           <Button
             color="primary"
             disabled={!isValid || isSaving}

@@ -24,7 +24,7 @@ const styles = kitStyleSheet.create({
   badge: { flexShrink: 0 },
   texts: { flexGrow: 1, lineHeight: 1.3, minWidth: 0, overflowWrap: "anywhere" },
   title: { fontSize: Typography.sizes.rg },
-  subtitle: { color: UIColors.medium, fontSize: Typography.sizes.mn },
+  subtitle: { color: UIColors.quiet, fontSize: Typography.sizes.mn },
 });
 
 const { css } = kitStyleSheet;

@@ -17,7 +17,7 @@ const styles = kitStyleSheet.create({
     border: Borders.dashed,
     borderRadius: BorderRadius.medium,
     boxSizing: "border-box",
-    color: UIColors.medium,
+    color: UIColors.quiet,
     display: "flex",
     flexDirection: "column",
     font: "inherit",

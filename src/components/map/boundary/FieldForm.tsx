@@ -1,5 +1,5 @@
 import { CommodityChooser } from "@/components/commodity";
-import { Button } from "@/components/ro-ru/button";
+import { Button, CancelButton } from "@/components/ro-ru/button";
 import { UIColors } from "@/components/ro-ru/colors";
 import { Spacing, Typography } from "@/components/ro-ru/constants";
 import { Form, FormGroup } from "@/components/ro-ru/form";
@@ -112,9 +112,7 @@ export const FieldForm = ({
             >
               Save My Field
             </Button>
-            <Button className={css(styles.cancel)} color="primary" link onClick={onCancel}>
-              Cancel
-            </Button>
+            <CancelButton className={css(styles.cancel)} onClick={onCancel} />
           </Form>
         </Card>
       </div>

@@ -32,7 +32,7 @@ const styles = kitStyleSheet.create({
     fontWeight: Typography.weights.medium,
     lineHeight: 1.4,
   },
-  text: { display: "block", color: UIColors.medium, fontSize: Typography.sizes.sm },
+  text: { display: "block", color: UIColors.quiet, fontSize: Typography.sizes.sm },
 });
 
 /** One of the two signs that a basis can have. */

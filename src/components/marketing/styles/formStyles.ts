@@ -15,7 +15,7 @@ export const formStyles = kitStyleSheet.create({
   fieldInfo: {
     display: "block",
     minHeight: Mixins.toRem(21),
-    color: UIColors.medium,
+    color: UIColors.quiet,
     fontSize: Typography.sizes.rg,
   },
   /** Stands behind a label. */

@@ -1,5 +1,5 @@
 import { type FocusEvent, type MouseEvent, useEffect } from "react";
-import { Button } from "@/components/ro-ru/button";
+import { Button, CancelButton } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
 import { CloseX } from "@/components/ro-ru/icon";
 import {
@@ -91,7 +91,7 @@ export const PurchaseFormModal = ({ onClose, ...options }: PurchaseFormModalProp
           >
             {getSaveText(isCreate, formFields.inputs.length)}
           </Button>
-          <Button onClick={close}>{stored.length ? "Close" : "Cancel"}</Button>
+          <CancelButton onClick={close}>{stored.length ? "Close" : "Cancel"}</CancelButton>
           {!isCreate && canDelete("inputs") && (
             <Button color="danger" link onClick={onDelete}>
               Delete

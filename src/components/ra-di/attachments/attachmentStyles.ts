@@ -24,7 +24,7 @@ export const attachmentStyles = kitStyleSheet.create({
     alignItems: "center",
     backgroundColor: GreyColors.smoke96,
     borderRadius: BorderRadius.small,
-    color: UIColors.light,
+    color: UIColors.quiet,
     display: "flex",
     flexShrink: 0,
     height: "2.5rem",

@@ -15,7 +15,7 @@ const styles = kitStyleSheet.create({
     position: "relative",
     ":not(:focus)::-webkit-datetime-edit": { opacity: 0 },
     ":not(:focus)::before": {
-      color: UIColors.light,
+      color: UIColors.quiet,
       content: "attr(placeholder)",
       position: "absolute",
     },

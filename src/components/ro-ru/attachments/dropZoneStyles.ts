@@ -24,7 +24,7 @@ export const dropZoneStyles = kitStyleSheet.create({
   high: { height: 300 },
   targeted,
   title: { fontSize: Typography.sizes.lg, fontWeight: Typography.weights.medium },
-  hint: { color: UIColors.medium },
+  hint: { color: UIColors.quiet },
   // Over the whole zone: it takes clicks, keys and dropped files by itself.
   input: { cursor: "pointer", inset: 0, opacity: 0, position: "absolute", width: "100%" },
 });

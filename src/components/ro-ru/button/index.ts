@@ -13,6 +13,7 @@ export {
   iconSizes,
   SIZE,
 } from "./buttonStyles";
+export { CancelButton } from "./CancelButton";
 export { ClearAllButton } from "./ClearAllButton";
 export { DropdownButton } from "./DropdownButton";
 export { FilterButton } from "./FilterButton";

@@ -25,7 +25,7 @@ const styles = kitStyleSheet.create({
     minHeight: "5em",
     outline: "none",
     padding: Spacing.xsmall,
-    "::placeholder": { color: UIColors.light, fontWeight: Typography.weights.regular },
+    "::placeholder": { color: UIColors.quiet, fontWeight: Typography.weights.regular },
     ":focus": { borderColor: UIColors.light },
     ":disabled": { backgroundColor: GreyColors.smoke94, color: UIColors.light, cursor: "default" },
     // A phone zooms into a field with smaller text as soon as it has the focus.

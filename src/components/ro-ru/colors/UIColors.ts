@@ -23,6 +23,8 @@ export const UIColors = {
   light: GreyColors.smoke60,
   lighter: GreyColors.smoke70,
   lightest: GreyColors.smoke80,
+  /** Text that stands back, and can still be read in the sun. `medium` and `light` are too pale. */
+  quiet: "#676f7e",
   shadowOne: "rgba(0, 0, 0, 0.07)",
   shadowTwo: "rgba(0, 0, 0, 0.18)",
   overlay: "rgba(23, 24, 28, 0.55)",

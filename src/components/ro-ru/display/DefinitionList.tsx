@@ -15,7 +15,7 @@ const styles = kitStyleSheet.create({
     margin: 0,
     rowGap: Spacing.regular,
   },
-  term: { color: UIColors.light, textTransform: "uppercase" },
+  term: { color: UIColors.quiet, textTransform: "uppercase" },
   value: { fontWeight: 700, margin: 0, overflowWrap: "anywhere", textAlign: "right" },
 });
 

@@ -1,4 +1,4 @@
-import { Button } from "@/components/ro-ru/button";
+import { Button, CancelButton } from "@/components/ro-ru/button";
 import { ModalActionButtonGroup } from "@/components/ro-ru/modal";
 
 type FilterAction = { action: () => void; buttonText?: string };
@@ -15,9 +15,7 @@ export const FilterActionButtonGroup = ({ apply, cancel, reset }: FilterActionBu
     <Button color="primary" onClick={apply.action}>
       {apply.buttonText || "Apply filters"}
     </Button>
-    <Button color="secondary" onClick={cancel.action}>
-      {cancel.buttonText || "Cancel"}
-    </Button>
+    <CancelButton onClick={cancel.action}>{cancel.buttonText}</CancelButton>
     <Button color="danger" hollow onClick={reset.action}>
       {reset.buttonText || "Clear all filters"}
     </Button>

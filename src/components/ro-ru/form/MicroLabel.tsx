@@ -36,7 +36,7 @@ const styles = kitStyleSheet.create({
   error: { borderColor: UIColors.danger },
   caption: {
     backgroundColor: UIColors.white,
-    color: UIColors.light,
+    color: UIColors.quiet,
     fontSize: Typography.sizes.xs,
     left: Spacing.xsmall,
     lineHeight: 1,

@@ -20,7 +20,7 @@ const styles = kitStyleSheet.create({
     width: "0.8em",
     height: "0.8em",
     margin: "0 0.15em",
-    color: UIColors.medium,
+    color: UIColors.quiet,
   },
   link: {
     display: "inline",

@@ -54,7 +54,7 @@ const styles = kitStyleSheet.create({
     outline: "none",
     padding: `0 0 0 ${Spacing.regular}`,
     width: "100%",
-    "::placeholder": { color: UIColors.light },
+    "::placeholder": { color: UIColors.quiet },
   },
   withPrefix: { paddingLeft: 0 },
   disabled: { backgroundColor: GreyColors.smoke96, color: UIColors.regular, opacity: 0.65 },

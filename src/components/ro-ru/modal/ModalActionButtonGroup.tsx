@@ -1,6 +1,6 @@
 import { cx } from "@emotion/css";
 import { Children, type ComponentPropsWithRef } from "react";
-import { Button } from "@/components/ro-ru/button";
+import { Button, CancelButton } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
@@ -67,9 +67,9 @@ export const ModalActionButtonGroup = ({
         </Button>
       )}
       {cancel && (
-        <Button color="primary" hollow disabled={cancel.disabled} onClick={cancel.action}>
+        <CancelButton disabled={cancel.disabled} onClick={cancel.action}>
           {cancel.buttonText}
-        </Button>
+        </CancelButton>
       )}
       {danger && (
         <Button color="danger" hollow disabled={danger.disabled} onClick={danger.action}>

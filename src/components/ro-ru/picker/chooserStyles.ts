@@ -23,4 +23,5 @@ export const chooserStyles = {
     border: `1px solid ${UIColors.blue}`,
     cursor: "pointer",
   }),
+  placeholder: (base: Base): Base => ({ ...base, color: UIColors.quiet }),
 };

@@ -33,7 +33,7 @@ export const searchStyles = kitStyleSheet.create({
     minWidth: 0,
     outline: "none",
     padding: 0,
-    "::placeholder": { color: UIColors.light },
+    "::placeholder": { color: UIColors.quiet },
   },
   help: { flexShrink: 0, marginRight: Spacing.small, position: "relative", top: 2 },
 });

@@ -1,6 +1,6 @@
 import type { MouseEvent, ReactNode } from "react";
 import type { FieldValues } from "react-hook-form";
-import { Button } from "@/components/ro-ru/button";
+import { Button, CancelButton } from "@/components/ro-ru/button";
 import type { FormProps } from "@/components/ro-ru/form";
 import { CloseX } from "@/components/ro-ru/icon";
 import {
@@ -80,7 +80,7 @@ export const FormModal = <Values extends FieldValues>({
           >
             {submitText}
           </Button>
-          <Button onClick={close}>Cancel</Button>
+          <CancelButton onClick={close} />
           {onDelete && (
             <Button color="danger" disabled={form.isSaving} link onClick={onDelete}>
               {deleteText}

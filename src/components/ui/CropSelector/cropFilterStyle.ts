@@ -5,7 +5,7 @@ import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 export const { cropFilter } = kitStyleSheet.create({
   cropFilter: {
     ".small-caps-heading": {
-      color: UIColors.medium,
+      color: UIColors.quiet,
       fontSize: Typography.sizes.sm,
       letterSpacing: "0.05em",
       textTransform: "uppercase",
@@ -24,7 +24,7 @@ export const { cropFilter } = kitStyleSheet.create({
       width: "100%",
     },
     ".all-crops": { backgroundColor: GreyColors.smoke90, color: UIColors.regular },
-    ".change-crop": { display: "none", fontSize: Typography.sizes.sm, opacity: 0.8 },
+    ".change-crop": { display: "none", fontSize: Typography.sizes.sm },
     ".collapsed .inactive": { display: "none" },
     ".collapsed .change-crop": { display: "inline" },
   },

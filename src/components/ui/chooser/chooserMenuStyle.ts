@@ -27,7 +27,7 @@ export const { chooserMenu } = kitStyleSheet.create({
     ".filter button": {
       background: "none",
       border: 0,
-      color: UIColors.medium,
+      color: UIColors.quiet,
       cursor: "pointer",
       fontSize: Typography.sizes.lg,
     },
@@ -35,7 +35,7 @@ export const { chooserMenu } = kitStyleSheet.create({
     ".result": { cursor: "pointer", padding: `${Spacing.xsmall} ${Spacing.small}` },
     ".result:hover, .result.focused": { backgroundColor: GreyColors.smoke96 },
     ".result.selected": { color: UIColors.primary, fontWeight: Typography.weights.medium },
-    ".result.secondary, .sub": { color: UIColors.medium },
+    ".result.secondary, .sub": { color: UIColors.quiet },
     ".sub": { fontSize: Typography.sizes.sm, fontWeight: Typography.weights.regular },
     ".with-images .result": { minHeight: "2.5rem", paddingLeft: "3rem", position: "relative" },
     ".icon": {
@@ -46,13 +46,13 @@ export const { chooserMenu } = kitStyleSheet.create({
       width: "1.5rem",
     },
     ".result-header": {
-      color: UIColors.medium,
+      color: UIColors.quiet,
       fontSize: Typography.sizes.sm,
       fontWeight: Typography.weights.medium,
       padding: `${Spacing.small} ${Spacing.small} ${Spacing.xxsmall}`,
       textTransform: "uppercase",
     },
-    ".empty": { color: UIColors.medium, padding: Spacing.small },
+    ".empty": { color: UIColors.quiet, padding: Spacing.small },
     ".js-add": { borderTop: Borders.regular, margin: 0 },
   },
 });

@@ -33,8 +33,8 @@ const styles = kitStyleSheet.create({
   darkened: { backgroundColor: "rgba(0, 0, 0, 0.35)" },
   lock: { height: 16, left: 8, position: "absolute", top: 8 },
   text: { flex: 1, marginLeft: "0.5em" },
-  light: { color: UIColors.light },
-  description: { color: UIColors.medium, fontSize: "0.75rem" },
+  light: { color: UIColors.quiet },
+  description: { color: UIColors.quiet, fontSize: "0.75rem" },
   check: { flex: "none", width: "1.5rem" },
 });
 

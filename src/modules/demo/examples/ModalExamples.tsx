@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from "react";
-import { Button } from "@/components/ro-ru/button";
+import { Button, CancelButton } from "@/components/ro-ru/button";
 import { UIColors } from "@/components/ro-ru/colors";
 import { Spacing } from "@/components/ro-ru/constants";
 import { FormGroup } from "@/components/ro-ru/form";
@@ -104,9 +104,7 @@ export const ModalExamples = () => (
             dialogBody="Delete North 40 with its crops and activities?"
             dialogControls={
               <Cluster end>
-                <Button color="primary" link onClick={close}>
-                  Cancel
-                </Button>
+                <CancelButton onClick={close} />
                 <Button color="danger" onClick={close}>
                   Delete
                 </Button>
@@ -126,14 +124,14 @@ export const ModalExamples = () => (
       <Stack>
         <ModalActionButtonGroup>
           <Button color="primary">Apply</Button>
-          <Button color="secondary">Cancel</Button>
+          <CancelButton />
           <Button color="danger" hollow>
             Delete
           </Button>
         </ModalActionButtonGroup>
         <ModalActionButtonGroup variant="clustered">
           <Button color="primary">Apply</Button>
-          <Button color="secondary">Cancel</Button>
+          <CancelButton />
           <Button color="danger" hollow>
             Delete
           </Button>

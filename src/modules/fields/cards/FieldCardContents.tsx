@@ -1,4 +1,5 @@
 import { CropMapImage } from "@/components/field/thumbnail";
+import { UIColors } from "@/components/ro-ru/colors";
 import { Borders, Spacing, Typography } from "@/components/ro-ru/constants";
 import { IconContainer } from "@/components/ro-ru/icon";
 import { Link } from "@/components/ro-ru/link";
@@ -41,7 +42,7 @@ const styles = kitStyleSheet.create({
   },
   irrigation: {
     alignItems: "center",
-    color: Typography.colors.secondary,
+    color: UIColors.quiet,
     display: "flex",
     flex: "none",
     fontSize: Typography.sizes.sm,

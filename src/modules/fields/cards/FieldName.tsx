@@ -1,4 +1,5 @@
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
+import { UIColors } from "@/components/ro-ru/colors";
 import { Mixins, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
@@ -11,7 +12,7 @@ interface FieldNameProps {
 const styles = kitStyleSheet.create({
   group: {
     ...Mixins.cutOff,
-    color: Typography.colors.secondary,
+    color: UIColors.quiet,
     display: "block",
     fontSize: Typography.sizes.xs,
     fontWeight: Typography.weights.medium,

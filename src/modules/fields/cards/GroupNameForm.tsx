@@ -1,5 +1,5 @@
 import { type KeyboardEvent, useState } from "react";
-import { Button } from "@/components/ro-ru/button";
+import { Button, CancelButton } from "@/components/ro-ru/button";
 import { Input } from "@/components/ro-ru/input";
 import { Cluster } from "@/components/ro-ru/page";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
@@ -42,7 +42,7 @@ export const GroupNameForm = ({ name, onCancel, onSave }: GroupNameFormProps) =>
       <Button color="primary" disabled={isDisabled} onClick={save}>
         Save
       </Button>
-      <Button onClick={onCancel}>Cancel</Button>
+      <CancelButton onClick={onCancel} />
     </Cluster>
   );
 };

@@ -22,7 +22,7 @@ const styles = kitStyleSheet.create({
     margin: 0,
     overflowWrap: "anywhere",
   },
-  description: { color: UIColors.medium, marginTop: Spacing.xxsmall },
+  description: { color: UIColors.quiet, marginTop: Spacing.xxsmall },
 });
 
 /** Where a field lies, and what grows on it. */

@@ -4,7 +4,7 @@ import { marketingClient } from "@/collection/graphql/clients";
 import { getFieldGroups } from "@/collection/graphql/fieldGroups";
 import { fieldDetailRequests } from "@/collection/graphql/fields";
 import type { FieldDetailFragment } from "@/collection/graphql/generated";
-import { Button } from "@/components/ro-ru/button";
+import { Button, CancelButton } from "@/components/ro-ru/button";
 import { ModalActionButtonGroup, ModalBody, ModalFooter } from "@/components/ro-ru/modal";
 import { useAsyncFn, usePermissions, useSchemaValidation } from "@/hooks";
 import { useSaving } from "@/hooks/useSaving";
@@ -105,9 +105,7 @@ export const FieldEditForm = ({ field, createGroup, onClose, onDelete }: FieldEd
           <Button color="primary" disabled={isSaving} form={formId} type="submit">
             {isSaving ? "Saving..." : "Save field details"}
           </Button>
-          <Button color="secondary" onClick={cancel}>
-            Cancel
-          </Button>
+          <CancelButton onClick={cancel} />
           <Button color="danger" disabled={isSaving} hollow onClick={onDelete}>
             Delete
           </Button>

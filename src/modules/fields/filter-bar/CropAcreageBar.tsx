@@ -1,5 +1,6 @@
 import { sumBy } from "lodash-es";
 import { BaseProgressBar, IndependentProgressBar } from "@/components/marketing";
+import { UIColors } from "@/components/ro-ru/colors";
 import { Spacing, Typography } from "@/components/ro-ru/constants";
 import { IconContainer } from "@/components/ro-ru/icon";
 import { Tooltip } from "@/components/ro-ru/popover";
@@ -26,7 +27,7 @@ const styles = kitStyleSheet.create({
   line: { alignItems: "center", display: "flex", gap: Spacing.xsmall, whiteSpace: "nowrap" },
   figures: { marginLeft: "auto", paddingLeft: Spacing.regular },
   legend: {
-    color: Typography.colors.secondary,
+    color: UIColors.quiet,
     display: "flex",
     flexWrap: "wrap",
     fontSize: Typography.sizes.sm,

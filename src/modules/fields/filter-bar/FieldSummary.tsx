@@ -1,6 +1,7 @@
 import { sumBy } from "lodash-es";
 import { useMemo } from "react";
 import type { BasicFieldFragment, FieldCropFragment } from "@/collection/graphql/generated";
+import { UIColors } from "@/components/ro-ru/colors";
 import { Borders, Spacing, Typography } from "@/components/ro-ru/constants";
 import { filterBarStyles } from "@/components/ro-ru/filter-bar";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
@@ -46,7 +47,7 @@ const styles = kitStyleSheet.create({
     whiteSpace: "nowrap",
   },
   caption: {
-    color: Typography.colors.secondary,
+    color: UIColors.quiet,
     fontSize: Typography.sizes.sm,
     lineHeight: 1.5,
   },

@@ -21,7 +21,7 @@ const styles = kitStyleSheet.create({
   },
   amount: { fontSize: Typography.sizes.xxl, lineHeight: 1.2 },
   caption: {
-    color: Typography.colors.secondary,
+    color: UIColors.quiet,
     fontSize: Typography.sizes.lg,
     fontVariant: "all-small-caps",
     letterSpacing: "0.04em",

@@ -33,7 +33,7 @@ const styles = kitStyleSheet.create({
   },
   title: { fontSize: "inherit", margin: 0 },
   note: {
-    color: Typography.colors.secondary,
+    color: UIColors.quiet,
     fontSize: Typography.sizes.rg,
     fontWeight: Typography.weights.regular,
     margin: 0,

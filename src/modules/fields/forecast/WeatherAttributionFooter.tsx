@@ -5,7 +5,7 @@ import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useReleaseFeature } from "@/hooks";
 
 const styles = kitStyleSheet.create({
-  footer: { color: UIColors.medium, fontSize: Typography.sizes.sm, width: "100%" },
+  footer: { color: UIColors.quiet, fontSize: Typography.sizes.sm, width: "100%" },
   rule: { border: 0, borderTop: Borders.regular, margin: `0 0 ${Spacing.regular}` },
   provider: { alignItems: "center", display: "flex", gap: Spacing.xsmall },
 });

@@ -16,7 +16,7 @@ const styles = kitStyleSheet.create({
   chart: { containerType: "inline-size", display: "flex", flexDirection: "column", height: "100%" },
   bars: { display: "block", flex: 1, minHeight: 0, width: "100%" },
   axis: {
-    color: UIColors.light,
+    color: UIColors.quiet,
     flex: "none",
     fontSize: Typography.sizes.xs,
     height: "0.75rem",

@@ -11,7 +11,7 @@ import { RainfallLink } from "./RainfallLink";
 const styles = kitStyleSheet.create({
   cell: {
     alignItems: "center",
-    color: UIColors.medium,
+    color: UIColors.quiet,
     display: "flex",
     fontSize: Typography.sizes.sm,
     gap: Spacing.xsmall,

@@ -39,7 +39,7 @@ const styles = kitStyleSheet.create({
     marginBottom: Spacing.regular,
   },
   map: { height: "100%" },
-  date: { color: UIColors.medium, fontSize: Typography.sizes.sm },
+  date: { color: UIColors.quiet, fontSize: Typography.sizes.sm },
   name: {
     fontSize: Typography.sizes.lg,
     fontWeight: Typography.weights.medium,

@@ -1,6 +1,6 @@
 import { DirectionIcon, LoadPlace } from "@/components/load";
 import { clickable } from "@/components/ro-ru/clickable";
-import { GreyColors } from "@/components/ro-ru/colors";
+import { GreyColors, UIColors } from "@/components/ro-ru/colors";
 import { Borders, Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { phone } from "@/components/ro-ru/styles/mediaQueries";
@@ -35,7 +35,7 @@ const styles = kitStyleSheet.create({
     ":hover": { backgroundColor: GreyColors.smoke99 },
     [phone]: { gridTemplateColumns: "1.5rem minmax(0, 1fr) auto 3.5rem" },
   },
-  note: { color: Typography.colors.secondary, display: "block", fontSize: Typography.sizes.sm },
+  note: { color: UIColors.quiet, display: "block", fontSize: Typography.sizes.sm },
   date: { textAlign: "right" },
 });
 

@@ -24,7 +24,7 @@ const styles = kitStyleSheet.create({
     ":hover": { backgroundColor: GreyColors.smoke99, textDecoration: "none" },
   },
   name: { fontWeight: Typography.weights.medium },
-  content: { color: Typography.colors.secondary },
+  content: { color: UIColors.quiet },
 });
 
 /** One bin: its name, and what it holds. */

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "react";
-import { Button, PopoverButton } from "@/components/ro-ru/button";
+import { Button, CancelButton, PopoverButton } from "@/components/ro-ru/button";
+import { UIColors } from "@/components/ro-ru/colors";
 import { Spacing, Typography } from "@/components/ro-ru/constants";
 import { Form } from "@/components/ro-ru/form";
 import { Input } from "@/components/ro-ru/input";
@@ -39,7 +40,7 @@ const styles = kitStyleSheet.create({
   },
   name: { fontSize: Typography.sizes.lg, lineHeight: 1.4, margin: 0 },
   option: { ":not(:last-child)": { marginBottom: Spacing.regular } },
-  description: { color: Typography.colors.secondary, fontSize: Typography.sizes.rg },
+  description: { color: UIColors.quiet, fontSize: Typography.sizes.rg },
 });
 
 interface RenameFormProps {
@@ -67,9 +68,7 @@ const RenameForm = ({ name, isBusy, onSave, onCancel }: RenameFormProps) => {
       <Button color="primary" disabled={isBusy} type="submit">
         Save
       </Button>
-      <Button disabled={isBusy} onClick={onCancel}>
-        Cancel
-      </Button>
+      <CancelButton disabled={isBusy} onClick={onCancel} />
     </Form>
   );
 };

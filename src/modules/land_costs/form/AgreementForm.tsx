@@ -2,7 +2,7 @@ import { type MouseEvent, type ReactNode, useState } from "react";
 import type { FieldValues } from "react-hook-form";
 import { deleteAgreements } from "@/collection/graphql/agreements";
 import type { AgreementFragment } from "@/collection/graphql/generated";
-import { Button } from "@/components/ro-ru/button";
+import { Button, CancelButton } from "@/components/ro-ru/button";
 import { TextArea } from "@/components/ro-ru/choice";
 import { Borders, Spacing } from "@/components/ro-ru/constants";
 import { ControlledFormGroup } from "@/components/ro-ru/form";
@@ -78,7 +78,7 @@ export const AgreementForm = <Values extends FieldValues>({
         >
           Save agreement
         </Button>
-        <Button onClick={cancel}>Cancel</Button>
+        <CancelButton onClick={cancel} />
         {agreement && canDelete("agreements") && (
           <Button
             color="danger"

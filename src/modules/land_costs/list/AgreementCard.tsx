@@ -13,7 +13,7 @@ interface AgreementCardProps {
 
 const styles = kitStyleSheet.create({
   kind: { fontWeight: Typography.weights.medium },
-  note: { color: UIColors.medium, fontSize: Typography.sizes.mn },
+  note: { color: UIColors.quiet, fontSize: Typography.sizes.mn },
 });
 
 /** An agreement on a phone. A press opens its page. */

@@ -1,5 +1,5 @@
 import { useMarketedCropMutations } from "@/collection/graphql/marketing";
-import { Button } from "@/components/ro-ru/button";
+import { Button, CancelButton } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
 import { CloseX } from "@/components/ro-ru/icon";
 import { Input } from "@/components/ro-ru/input";
@@ -77,9 +77,7 @@ export const DeleteCropModal = ({ cropId, onClose, onType, typed }: DeleteCropMo
           >
             Delete this crop and all associated data
           </Button>
-          <Button color="primary" hollow onClick={onClose}>
-            Cancel
-          </Button>
+          <CancelButton onClick={onClose} />
         </ModalActionButtonGroup>
       </ModalFooter>
     </Modal>

@@ -27,7 +27,7 @@ export const cardStyles = kitStyleSheet.create({
     alignItems: "center",
     gap: Spacing.xxsmall,
     margin: 0,
-    color: UIColors.medium,
+    color: UIColors.quiet,
     fontSize: "1rem",
     fontWeight: Typography.weights.regular,
     textTransform: "uppercase",

@@ -34,7 +34,7 @@ const styles = kitStyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     gap: Spacing.xxsmall,
-    color: UIColors.medium,
+    color: UIColors.quiet,
     [small]: { fontSize: Typography.sizes.sm },
   },
   stacked: { flexDirection: "column" },

@@ -29,7 +29,7 @@ const styles = kitStyleSheet.create({
     paddingBottom: Spacing.xsmall,
   },
   row: { alignItems: "start", gap: Spacing.regular },
-  label: { color: UIColors.medium, fontSize: Typography.sizes.sm, lineHeight: 1.4 },
+  label: { color: UIColors.quiet, fontSize: Typography.sizes.sm, lineHeight: 1.4 },
   value: { fontSize: Typography.sizes.lg, fontWeight: Typography.weights.medium, lineHeight: 1.4 },
 });
 

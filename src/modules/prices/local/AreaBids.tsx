@@ -15,7 +15,7 @@ const styles = kitStyleSheet.create({
   card: { display: "flex", gap: Spacing.regular, justifyContent: "space-between" },
   figures: { flexShrink: 0, textAlign: "right" },
   name: { fontWeight: Typography.weights.medium },
-  note: { color: UIColors.medium, fontSize: Typography.sizes.sm, whiteSpace: "normal" },
+  note: { color: UIColors.quiet, fontSize: Typography.sizes.sm, whiteSpace: "normal" },
   basis: { fontWeight: Typography.weights.bold },
 });
 

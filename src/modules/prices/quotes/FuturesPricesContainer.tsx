@@ -14,7 +14,7 @@ import { CommodityStrip } from "./CommodityStrip";
 import { ContractsByCommodity } from "./ContractsByCommodity";
 
 const { age } = kitStyleSheet.create({
-  age: { color: UIColors.medium, marginTop: Spacing.xxsmall, minHeight: "1.5em" },
+  age: { color: UIColors.quiet, marginTop: Spacing.xxsmall, minHeight: "1.5em" },
 });
 
 /** What the exchanges pay: all crops in short, and one of them in full. */

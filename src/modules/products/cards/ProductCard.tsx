@@ -15,7 +15,7 @@ interface ProductCardProps {
 const styles = kitStyleSheet.create({
   card: { boxShadow: `0 1px 3px ${UIColors.shadowTwo}` },
   heading: {
-    color: UIColors.light,
+    color: UIColors.quiet,
     fontSize: Typography.sizes.sm,
     fontWeight: Typography.weights.medium,
     textTransform: "uppercase",

@@ -14,7 +14,7 @@ const styles = kitStyleSheet.create({
     marginBottom: Spacing.small,
   },
   block: { display: "block" },
-  term: { color: UIColors.light, textTransform: "uppercase" },
+  term: { color: UIColors.quiet, textTransform: "uppercase" },
   value: { margin: 0, overflowWrap: "anywhere", textAlign: "right" },
   text: { margin: `${Spacing.xxsmall} 0 0 ${Spacing.xsmall}`, whiteSpace: "pre-line" },
 });

@@ -3,7 +3,7 @@ import { BorderRadius, Borders, Spacing, Typography } from "@/components/ro-ru/c
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
 const caption = {
-  color: UIColors.light,
+  color: UIColors.quiet,
   fontSize: Typography.sizes.sm,
   fontWeight: Typography.weights.regular,
   textTransform: "uppercase",
@@ -56,5 +56,5 @@ export const cardStyles = kitStyleSheet.create({
     "@media print": { borderRight: "none", gap: Spacing.regular, margin: 0, padding: 0 },
   },
   toggleButton: { "@media print": { display: "none" } },
-  lightText: { color: UIColors.light, fontWeight: Typography.weights.regular },
+  lightText: { color: UIColors.quiet, fontWeight: Typography.weights.regular },
 });

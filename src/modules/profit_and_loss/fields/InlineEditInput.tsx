@@ -25,7 +25,7 @@ const styles = kitStyleSheet.create({
     justifyContent: "flex-end",
   },
   editIcon: { "@media print": { display: "none" } },
-  expected: { color: UIColors.light },
+  expected: { color: UIColors.quiet },
   inputIconContainer: {
     borderLeft: Borders.regular,
     display: "flex",

@@ -6,7 +6,7 @@ import type { AllMarketedCropsQuery } from "@/collection/graphql/generated";
 import { useAllMarketedCrops } from "@/collection/graphql/marketing";
 import { organizeField } from "@/collection/graphql/profit_and_loss";
 import { chooserStyles, getRetryProps, MenuListFooter } from "@/components/chooser";
-import { Button } from "@/components/ro-ru/button";
+import { Button, CancelButton } from "@/components/ro-ru/button";
 import { Typography } from "@/components/ro-ru/constants";
 import { wrapOccurrences } from "@/components/ro-ru/crop-badge";
 import { FormGroup } from "@/components/ro-ru/form";
@@ -119,9 +119,7 @@ export const OrganizeCropModal = ({
           <Button color="primary" disabled={!marketedCrop || isSaving} onClick={save}>
             {isSaving ? "Saving..." : "Save"}
           </Button>
-          <Button link onClick={onClose}>
-            Cancel
-          </Button>
+          <CancelButton onClick={onClose} />
         </ModalActionButtonGroup>
       </ModalFooter>
     </Modal>

@@ -64,5 +64,5 @@ export const tableStyles = kitStyleSheet.create({
     "@media print": { display: "contents" },
   },
   helpText: { alignItems: "center", display: "inline-flex", gap: Spacing.xsmall },
-  missing: { color: UIColors.light },
+  missing: { color: UIColors.quiet },
 });

@@ -23,7 +23,7 @@ const styles = kitStyleSheet.create({
     padding: `${Spacing.regular} 0`,
   },
   itemTitle: {
-    color: UIColors.medium,
+    color: UIColors.quiet,
     fontSize: Typography.sizes.rg,
     textTransform: "uppercase",
   },

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import type { NoteDraft } from "@/collection/graphql/notes";
-import { Button } from "@/components/ro-ru/button";
+import { Button, CancelButton } from "@/components/ro-ru/button";
 import { TextArea } from "@/components/ro-ru/choice";
 import { Spacing } from "@/components/ro-ru/constants";
 import { StickyControls } from "@/components/ro-ru/display";
@@ -85,9 +85,7 @@ export const NoteDetails = ({
         <StickyControls stickyStyle={{ bottom: 0 }}>
           <Stack space={Spacing.small}>
             <Cluster space={Spacing.small}>
-              <Button color="secondary" onClick={onCancel}>
-                Cancel
-              </Button>
+              <CancelButton onClick={onCancel} />
               <Button
                 color="primary"
                 disabled={isSaving || isUploading}

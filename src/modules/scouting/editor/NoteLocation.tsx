@@ -19,7 +19,7 @@ const styles = kitStyleSheet.create({
     backgroundColor: GreyColors.smoke98,
     border: Borders.dashed,
     borderRadius: BorderRadius.large,
-    color: UIColors.medium,
+    color: UIColors.quiet,
     display: "block",
     font: "inherit",
     minHeight: "7rem",

@@ -28,7 +28,7 @@ const styles = kitStyleSheet.create({
     padding: `${Spacing.xxxsmall} ${Spacing.xsmall}`,
   },
   recent: { backgroundColor: UIColors.blue, color: UIColors.white },
-  text: { color: UIColors.medium, fontSize: Typography.sizes.sm },
+  text: { color: UIColors.quiet, fontSize: Typography.sizes.sm },
 });
 
 const isWithinYear = (endTime: string) =>

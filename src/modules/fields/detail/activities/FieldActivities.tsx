@@ -23,7 +23,7 @@ interface FieldActivitiesProps {
 const styles = kitStyleSheet.create({
   crops: { display: "flex", flexDirection: "column", gap: Spacing.large },
   heading: {
-    color: UIColors.medium,
+    color: UIColors.quiet,
     fontSize: Typography.sizes.mn,
     letterSpacing: "0.04em",
     margin: `0 0 ${Spacing.small}`,

@@ -40,7 +40,7 @@ const styles = kitStyleSheet.create({
   picture: { display: "block", height: "100%", objectFit: "contain", width: "100%" },
   texts: { flex: 1, minWidth: 0 },
   name: { ...Mixins.cutOff, maxWidth: "100%" },
-  facts: { color: UIColors.medium, fontSize: Typography.sizes.mn },
+  facts: { color: UIColors.quiet, fontSize: Typography.sizes.mn },
 });
 
 const AttachmentItem = ({

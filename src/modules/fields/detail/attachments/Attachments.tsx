@@ -35,7 +35,7 @@ const styles = kitStyleSheet.create({
   picture: { display: "block", height: "100%", objectFit: "contain", width: "100%" },
   heading: {
     borderBottom: Borders.regular,
-    color: UIColors.light,
+    color: UIColors.quiet,
     fontSize: Typography.sizes.sm,
     margin: 0,
     paddingBottom: Spacing.xsmall,

@@ -1,5 +1,5 @@
 import { type FormEvent, useId, useState } from "react";
-import { Button } from "@/components/ro-ru/button";
+import { Button, CancelButton } from "@/components/ro-ru/button";
 import { Form, FormGroup } from "@/components/ro-ru/form";
 import { CloseX } from "@/components/ro-ru/icon";
 import { Input } from "@/components/ro-ru/input";
@@ -69,9 +69,7 @@ export const RenameFileModal = ({ name, onClose, onSave }: RenameFileModalProps)
           >
             Save
           </Button>
-          <Button color="primary" disabled={loading} hollow onClick={onClose}>
-            Cancel
-          </Button>
+          <CancelButton disabled={loading} onClick={onClose} />
         </ModalActionButtonGroup>
       </ModalFooter>
     </Modal>

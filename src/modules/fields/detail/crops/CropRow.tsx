@@ -24,7 +24,7 @@ const styles = kitStyleSheet.create({
   crop: { alignItems: "center", display: "flex", flexWrap: "wrap", gap: Spacing.small },
   // The button moves below a name that has no room beside it.
   name: { flex: "1 1 8.5rem", minWidth: 0, overflowWrap: "anywhere" },
-  area: { color: UIColors.medium, fontSize: Typography.sizes.mn, whiteSpace: "nowrap" },
+  area: { color: UIColors.quiet, fontSize: Typography.sizes.mn, whiteSpace: "nowrap" },
   noBadge: {
     backgroundColor: GreyColors.smoke95,
     borderRadius: BorderRadius.medium,

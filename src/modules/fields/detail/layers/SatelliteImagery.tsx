@@ -30,15 +30,15 @@ const source = "Sentinel-2 Imagery";
 const styles = kitStyleSheet.create({
   map: { borderRadius: BorderRadius.medium, marginBottom: Spacing.regular, overflow: "hidden" },
   heading: { fontSize: Typography.sizes.lg, margin: 0 },
-  note: { color: UIColors.medium, fontSize: Typography.sizes.mn },
-  recentHeading: { color: UIColors.light, fontSize: Typography.sizes.sm, margin: 0 },
+  note: { color: UIColors.quiet, fontSize: Typography.sizes.mn },
+  recentHeading: { color: UIColors.quiet, fontSize: Typography.sizes.sm, margin: 0 },
   line: { borderLeft: Borders.regular, listStyle: "none", margin: "1rem 0 0 1rem", padding: 0 },
   picture: { alignItems: "center", display: "flex", gap: Spacing.small, padding: "0.5rem 0" },
   icon: {
     backgroundColor: UIColors.white,
     border: Borders.regular,
     borderRadius: "50%",
-    color: UIColors.medium,
+    color: UIColors.quiet,
     display: "flex",
     marginLeft: "-1rem",
     padding: Spacing.xxsmall,

@@ -1,7 +1,7 @@
 import { type FormEvent, useState } from "react";
 import type { CropYieldRate, CropYieldUnit } from "@/collection/graphql/generated";
 import { useUnits } from "@/collection/graphql/units";
-import { Button } from "@/components/ro-ru/button";
+import { Button, CancelButton } from "@/components/ro-ru/button";
 import { Select } from "@/components/ro-ru/choice";
 import { Spacing } from "@/components/ro-ru/constants";
 import { NumericInput } from "@/components/ro-ru/input";
@@ -86,9 +86,7 @@ export const EditYieldForm = ({ crop, onClose, onSave, yieldAmount }: EditYieldF
       <Button color="primary" disabled={!isComplete || loading} loading={loading} type="submit">
         Save
       </Button>
-      <Button disabled={loading} onClick={onClose}>
-        Cancel
-      </Button>
+      <CancelButton disabled={loading} onClick={onClose} />
     </form>
   );
 };

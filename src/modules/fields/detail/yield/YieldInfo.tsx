@@ -32,7 +32,7 @@ interface YieldInfoProps {
 
 const styles = kitStyleSheet.create({
   amount: { fontSize: Typography.sizes.xxl, fontWeight: Typography.weights.medium },
-  note: { color: UIColors.medium },
+  note: { color: UIColors.quiet },
 });
 
 const collections = [Loads];

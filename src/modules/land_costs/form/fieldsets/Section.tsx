@@ -9,7 +9,7 @@ const styles = kitStyleSheet.create({
   section: { display: "grid", gap: Spacing.regular, gridColumn: "1 / -1" },
   header: { alignItems: "baseline", display: "flex", justifyContent: "space-between" },
   title: { fontSize: Typography.sizes.lg, margin: 0 },
-  note: { color: UIColors.light },
+  note: { color: UIColors.quiet },
   box: {
     border: Borders.regular,
     borderRadius: BorderRadius.large,
@@ -18,7 +18,7 @@ const styles = kitStyleSheet.create({
     padding: Spacing.regular,
   },
   boxHeader: {
-    color: UIColors.medium,
+    color: UIColors.quiet,
     display: "flex",
     fontSize: Typography.sizes.sm,
     justifyContent: "space-between",

@@ -34,12 +34,12 @@ const styles = kitStyleSheet.create({
     width: "100%",
   },
   description: {
-    color: UIColors.medium,
+    color: UIColors.quiet,
     display: "block",
     fontSize: Typography.sizes.mn,
     fontWeight: Typography.weights.regular,
   },
-  arrow: { color: UIColors.medium, flex: "none", width: "1.5rem" },
+  arrow: { color: UIColors.quiet, flex: "none", width: "1.5rem" },
 });
 
 /** What is known of the layer on the map, under a heading that folds it away. */

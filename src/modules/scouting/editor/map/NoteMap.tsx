@@ -12,7 +12,7 @@ import {
   MapControl,
   Map as MapFrame,
 } from "@/components/map";
-import { Button } from "@/components/ro-ru/button";
+import { Button, CancelButton } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
 import { LoadingWrapper } from "@/components/ro-ru/feedback";
 import { Cluster } from "@/components/ro-ru/page";
@@ -85,9 +85,7 @@ const PlaceMap = ({
         {point ? (
           <BottomBar>
             <Cluster center space={Spacing.small}>
-              <Button color="secondary" onClick={onClose}>
-                Cancel
-              </Button>
+              <CancelButton onClick={onClose} />
               <Button color="primary" onClick={() => onChange({ fieldId, geometry: point })}>
                 Set Location
               </Button>
@@ -95,9 +93,7 @@ const PlaceMap = ({
           </BottomBar>
         ) : (
           <MapControl className={css(styles.bottom)} position="bottom">
-            <Button className={css(styles.cancel)} color="secondary" onClick={onClose}>
-              Cancel
-            </Button>
+            <CancelButton className={css(styles.cancel)} onClick={onClose} />
           </MapControl>
         )}
       </MapFrame>
