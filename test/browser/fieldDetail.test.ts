@@ -87,3 +87,16 @@ it("keeps three files, though an answer is lost and somebody else changes them t
   await add(other, "four.txt");
   await expect.poll(() => files(other)).toHaveLength(4);
 });
+
+it("tells a phone all of a field's name, and each load in two lines", async () => {
+  const page = await program.visit({ email: "ruth@example.com", width: 375 });
+  await openField(page, "Skunk Flats");
+  const address = page.url();
+  await page.goto(`${address}/attachments`);
+  const title = page.getByTitle("Attachments at Skunk Flats");
+  expect(await title.evaluate((text) => text.scrollWidth - text.clientWidth)).toBe(0);
+
+  await page.goto(`${address}/loads`);
+  const load = await button(page, "Edit").first().locator("..").boundingBox();
+  expect(load?.height).toBeLessThan(80);
+});

@@ -56,6 +56,11 @@ describe("forms and tables of the kit", () => {
     expect(await seed.isChecked()).toBe(true);
   });
 
+  it("leaves the figures beside a long name in sight", async () => {
+    const cost = await page.getByRole("cell", { name: "$52.00" }).boundingBox();
+    expect(Number(cost?.x) + Number(cost?.width)).toBeLessThanOrEqual(1280);
+  });
+
   it("draws the rows of a long table as they are scrolled to, in columns that keep still", async () => {
     const isShown = (name: string) => page.getByRole("cell", { name, exact: true }).isVisible();
     const widthOf = async (name: string) =>

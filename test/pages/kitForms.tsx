@@ -15,6 +15,13 @@ const fields = Array.from({ length: 5000 }, (_, index) => ({
   acres: ((index * 37) % 6400) / 10,
 }));
 
+const products = [{ name: "Fungicide with drift control agent, ".repeat(8), cost: "$52.00" }];
+
+const productColumns = [
+  { heading: "Product", isMain: true, sortBy: "name" as const },
+  { heading: "Cost", sortBy: "cost" as const },
+];
+
 const kinds = [
   { label: "Seed", value: "SEED" },
   { label: "Water", value: "WATER" },
@@ -37,6 +44,7 @@ const Page = () => {
         <DatePicker value={day} onChange={setDay} />
       </FormGroup>
       <TagSelectGroup id="kind" label="Kind" onChange={setKind} options={kinds} value={kind} />
+      <DataTable columns={productColumns} isCompact values={products} />
       <output aria-label="Reported">{`${price} ${day}`}</output>
       <Chooser
         aria-label="Field"

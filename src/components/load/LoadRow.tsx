@@ -3,21 +3,40 @@ import { Button } from "@/components/ro-ru/button";
 import { clickable } from "@/components/ro-ru/clickable";
 import { GreyColors } from "@/components/ro-ru/colors";
 import { Borders, Spacing } from "@/components/ro-ru/constants";
-import { Col, Row } from "@/components/ro-ru/grid";
 import { Link } from "@/components/ro-ru/link";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { phone } from "@/components/ro-ru/styles/mediaQueries";
 import { useBoolean } from "@/hooks";
 import type { InventoryTransactionModel, NodeDetails } from "@/model/inventory_transaction";
 import { DirectionIcon } from "./DirectionIcon";
 import { InventoryTransaction } from "./InventoryTransaction";
 
-const { row } = kitStyleSheet.create({
+const { css } = kitStyleSheet;
+
+const styles = kitStyleSheet.create({
   row: {
+    alignItems: "center",
     borderBottom: Borders.light,
     cursor: "pointer",
+    display: "grid",
+    gap: `${Spacing.xxsmall} ${Spacing.small}`,
+    gridTemplate: `"icon date amount commodity destination edit" auto
+      / 1.5rem 2fr 2fr 2fr 4fr auto`,
+    overflowWrap: "anywhere",
     padding: `${Spacing.xsmall} 0`,
     ":hover": { backgroundColor: GreyColors.smoke99 },
+    [phone]: {
+      gridTemplate: `"icon date amount edit" auto
+        "icon destination commodity edit" auto
+        / 1.5rem minmax(0, 1fr) auto auto`,
+    },
   },
+  icon: { gridArea: "icon" },
+  date: { gridArea: "date" },
+  amount: { gridArea: "amount", [phone]: { textAlign: "right" } },
+  commodity: { gridArea: "commodity", [phone]: { textAlign: "right" } },
+  destination: { gridArea: "destination" },
+  edit: { gridArea: "edit" },
 });
 
 const Destination = ({ details }: { details?: NodeDetails }) => {
@@ -33,25 +52,21 @@ export const LoadRow = ({ model }: { model: InventoryTransactionModel }) => {
   const { amount, amount_unit, commodity_id, date, destination_id } = model.attributes;
   return (
     <>
-      <div className={kitStyleSheet.css(row)} {...clickable(open)}>
-        <Row middle>
-          <Col sm={1}>
-            <DirectionIcon direction="outgoing" />
-          </Col>
-          <Col sm={2}>{date}</Col>
-          <Col sm={2}>
-            {amount} {amount_unit}
-          </Col>
-          <Col sm={2}>{getCommodityById(commodity_id)?.name}</Col>
-          <Col sm={3}>
-            <Destination details={model.getNodeDetails(destination_id)} />
-          </Col>
-          <Col sm={2} style={{ textAlign: "right" }}>
-            <Button onClick={open} size="sm">
-              Edit
-            </Button>
-          </Col>
-        </Row>
+      <div className={css(styles.row)} {...clickable(open)}>
+        <div className={css(styles.icon)}>
+          <DirectionIcon direction="outgoing" />
+        </div>
+        <div className={css(styles.date)}>{date}</div>
+        <div className={css(styles.amount)}>
+          {amount} {amount_unit}
+        </div>
+        <div className={css(styles.commodity)}>{getCommodityById(commodity_id)?.name}</div>
+        <div className={css(styles.destination)}>
+          <Destination details={model.getNodeDetails(destination_id)} />
+        </div>
+        <Button className={css(styles.edit)} onClick={open} size="sm">
+          Edit
+        </Button>
       </div>
       {isOpen && <InventoryTransaction load={model.attributes} onClose={close} />}
     </>

@@ -1,7 +1,7 @@
 import { Children, type ReactNode } from "react";
 import { Borders, Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import { wide } from "@/components/ro-ru/styles/mediaQueries";
+import { phone, wide } from "@/components/ro-ru/styles/mediaQueries";
 
 const styles = kitStyleSheet.create({
   strip: {
@@ -21,6 +21,8 @@ const styles = kitStyleSheet.create({
 
 const equalShares = (figureCount: number) => ({
   [wide]: { "> *": { minWidth: `${100 / figureCount}%` } },
+  // A phone has room for four in a line. Of more, none stands alone in the next one.
+  ...(figureCount > 4 && { [phone]: { "> *": { flex: "0 0 33%" } } }),
 });
 
 /** A strip of headline figures above a list. */

@@ -65,7 +65,13 @@ export const headerStyles = kitStyleSheet.create({
     lineHeight: Mixins.toRem(40),
     fontWeight: Typography.weights.medium,
     whiteSpace: "nowrap",
-    [phone]: { marginBottom: Spacing.large },
+    // A phone is too narrow for many a field's name.
+    [phone]: {
+      flexWrap: "wrap",
+      marginBottom: Spacing.large,
+      lineHeight: 1.3,
+      whiteSpace: "normal",
+    },
   },
   h1_alone: { [phone]: { marginBottom: 0 } },
   h1_wBackLink: { position: "relative", paddingLeft: "1.25em" },
@@ -73,6 +79,7 @@ export const headerStyles = kitStyleSheet.create({
     ...Mixins.cutOff,
     minWidth: 0,
     maxWidth: Mixins.toRem(350),
+    [phone]: { whiteSpace: "normal" },
   },
   h1_mobile: { flexWrap: "wrap", "> .heading-info-new-line": { width: "100%", lineHeight: 1.25 } },
   backLink: {

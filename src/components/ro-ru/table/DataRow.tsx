@@ -17,8 +17,10 @@ const styles = kitStyleSheet.create({
   main: {
     color: ColorPalette.blue,
     fontWeight: Typography.weights.bold,
+    // A long name takes more lines, and leaves the figures in sight.
+    minWidth: "10rem",
     overflowWrap: "anywhere",
-    whiteSpace: "normal",
+    "&, :first-of-type": { whiteSpace: "normal" },
   },
   total: { border: "none", fontWeight: Typography.weights.bold },
 });
