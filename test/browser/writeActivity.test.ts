@@ -49,6 +49,19 @@ const sentActivities = () =>
     operation === "createActivity" ? [Object(body).variables.activity] : [],
   );
 
+it("stands still when the first crop is chosen", async () => {
+  const page = await openForm();
+  await page.keyboard.type("Spray");
+  await page.keyboard.press("Enter");
+  const cost = page.getByText("Operational cost");
+  await cost.waitFor();
+  const findStatus = async () => (await page.getByLabel("Status").boundingBox())?.y;
+  const before = await findStatus();
+  await typeCrops(page, "Pond Field");
+  await cost.waitFor({ state: "detached" });
+  expect(await findStatus()).toBe(before);
+});
+
 it("logs planting on three fields with seed, a mix, people and machines by keyboard alone", async () => {
   const page = await openForm();
   const { keyboard } = page;

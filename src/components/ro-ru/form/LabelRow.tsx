@@ -8,8 +8,8 @@ const styles = kitStyleSheet.create({
     display: "flex",
     fontSize: Typography.sizes.rg,
     justifyContent: "space-between",
-    // A button there must not make the row higher.
-    "> *": { lineHeight: 1.375 },
+    // A button there must not make the row higher, whichever of their rules comes first.
+    "&& > *": { lineHeight: 1.375 },
   },
   label: {
     color: Typography.colors.primary,
