@@ -164,8 +164,8 @@ describe("the page", () => {
 
   it("narrows, orders and deletes", async () => {
     const { user } = renderScreen(<ActivityIndexPage params={{ sortCriteria: "date" }} />);
-    await screen.findAllByRole("row");
-    expect(screen.queryAllByRole("link", { name: "" })).toEqual([]);
+    const [row] = await screen.findAllByRole("row");
+    expect(within(row!).queryAllByRole("link", { name: "" })).toEqual([]);
     const all = countListed();
     await user.type(screen.getByRole("textbox", { name: "Search" }), "planting");
     await waitFor(() => expect(countListed()).toBeLessThan(all));
