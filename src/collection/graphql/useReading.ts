@@ -8,7 +8,10 @@ import { CombinedGraphQLErrors } from "@apollo/client/errors";
 import { useQuery } from "@apollo/client/react";
 import { mapValues } from "lodash-es";
 import { useRef } from "react";
+import { statusOf } from "@/lib/ajax";
 import { marketingClient } from "./clients";
+
+const NOT_FOUND = 404;
 
 /** Records that a screen shows, and how it stands with them. */
 export interface Reading<Data> {
@@ -42,6 +45,10 @@ interface ReadingOptions {
   keepsFormer?: boolean;
   skip?: boolean;
 }
+
+/** An answer that there is nothing, as GraphQL and as the other resources give it. */
+const isRefusal = (error: unknown) =>
+  CombinedGraphQLErrors.is(error) || statusOf(error) === NOT_FOUND;
 
 /** Only a query that needs variables demands them. */
 type Options<Variables> =
@@ -83,7 +90,7 @@ export const useReading = <Data, Variables extends OperationVariables>(
   return {
     data,
     hasFailed: !data && !result.loading && Boolean(result.error),
-    isUnknown: !data && !result.loading && CombinedGraphQLErrors.is(result.error),
+    isUnknown: !data && !result.loading && isRefusal(result.error),
     isChanging: !current && Boolean(data) && former?.name !== name,
     isLoading: !data && !skip && !result.error,
     isOutdated: result.loading || Boolean(result.error),

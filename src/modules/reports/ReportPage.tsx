@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import {
   getReportDefinition,
   type ReportDefinition,
@@ -10,7 +10,7 @@ import { BlankSlate } from "@/components/ro-ru/display";
 import { LoadingWrapper } from "@/components/ro-ru/feedback";
 import { Container, Content, ContentMain, ContentSidebar, Header } from "@/components/ro-ru/page";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import { usePermissions } from "@/hooks";
+import { History } from "@/lib/history";
 import { DownloadMenu } from "./DownloadMenu";
 import { ReportSidebar } from "./parameters/ReportSidebar";
 import { ReportError } from "./preview/ReportError";
@@ -35,50 +35,55 @@ const Report = ({ definition }: { definition: ReportDefinition }) => {
   const [parameters] = useState<ReportParameter[]>(() => withDefaults(definition.parameters));
   /** Of the last load. A new list runs the report again, whether it says the same or not. */
   const [loaded, setLoaded] = useState<Entry[]>();
-  const mayRead = usePermissions().canRead("reports");
   return (
     <>
       <Header backLink="#reports" title={title}>
-        {mayRead && (
-          <DownloadMenu definition={definition} entries={loaded ?? getFirstEntries(parameters)} />
-        )}
+        <DownloadMenu definition={definition} entries={loaded ?? getFirstEntries(parameters)} />
       </Header>
-      <AccessGate permissionName="reports">
-        <Content>
-          <div className={kitStyleSheet.css(screenOnly)}>
-            <ContentSidebar>
-              <ReportSidebar
-                columns={definition.columns}
-                onDataSourceChange={setLoaded}
-                parameters={parameters}
-              />
-            </ContentSidebar>
-          </div>
-          <ContentMain>
-            {loaded ? (
-              <ReportTable definition={definition} entries={loaded} />
-            ) : (
-              <ReadyState title={title} />
-            )}
-          </ContentMain>
-        </Content>
-      </AccessGate>
+      <Content>
+        <div className={kitStyleSheet.css(screenOnly)}>
+          <ContentSidebar>
+            <ReportSidebar
+              columns={definition.columns}
+              onDataSourceChange={setLoaded}
+              parameters={parameters}
+            />
+          </ContentSidebar>
+        </div>
+        <ContentMain>
+          {loaded ? (
+            <ReportTable definition={definition} entries={loaded} />
+          ) : (
+            <ReadyState title={title} />
+          )}
+        </ContentMain>
+      </Content>
     </>
   );
 };
 
-/** One report: its filters, its preview and its files. */
-export const ReportPage = ({ id }: { id: string }) => {
-  const { data, isLoading, readAgain } = useReading(getReportDefinition, {
+const StoredReport = ({ id }: { id: string }) => {
+  const { data, isLoading, isUnknown, readAgain } = useReading(getReportDefinition, {
     // What it offers to choose may have changed.
     fetchPolicy: "network-only",
     variables: { id },
   });
+  // The list has all that the user may run.
+  useEffect(() => {
+    if (isUnknown) History.navigate("reports", { replace: true, trigger: true });
+  }, [isUnknown]);
   return (
     <Container>
       {isLoading && <LoadingWrapper />}
       {data && <Report definition={data.definition} />}
-      {!isLoading && !data && <ReportError onRetry={readAgain} />}
+      {!isLoading && !data && !isUnknown && <ReportError onRetry={readAgain} />}
     </Container>
   );
 };
+
+/** One report: its filters, its preview and its files. */
+export const ReportPage = ({ id }: { id: string }) => (
+  <AccessGate permissionName="reports" title="Reports">
+    <StoredReport id={id} />
+  </AccessGate>
+);

@@ -27,6 +27,7 @@ const styles = kitStyleSheet.create({
     flexWrap: "wrap",
     margin: `${Spacing.xsmall} 0`,
     rowGap: Spacing.xsmall,
+    "@media print": { display: "none" },
   },
   option: {
     alignItems: "center",
