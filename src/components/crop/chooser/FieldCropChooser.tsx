@@ -63,6 +63,7 @@ export const FieldCropChooser = ({
   return (
     <div style={{ position: "relative" }}>
       <FieldCropSelection
+        hasFailed={Boolean(failure)}
         isLoading={loading && !data}
         menuControl={menuControl}
         onChange={handleChange}

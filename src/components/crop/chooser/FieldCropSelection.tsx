@@ -10,6 +10,7 @@ import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import type { MenuControl } from "./useMenuControl";
 
 interface FieldCropSelectionProps {
+  hasFailed: boolean;
   isLoading: boolean;
   menuControl: MenuControl;
   onChange: (crops: readonly ChooserFieldCropFragment[]) => void;
@@ -43,6 +44,7 @@ const describe = ({ commodity, cropYear, field }: ChooserFieldCropFragment) =>
 
 /** The chosen crops. A press opens the menu below them, or the map. */
 export const FieldCropSelection = ({
+  hasFailed,
   isLoading,
   menuControl,
   onChange,
@@ -57,6 +59,10 @@ export const FieldCropSelection = ({
     // A chip keeps its own clicks.
     const isChip = target instanceof Element && target.closest(".chosen-crop__multi-value");
     if (button === 0 && !isChip) openMenu();
+  };
+  const getPlaceholder = () => {
+    if (hasFailed) return "Your crops could not be loaded";
+    return isLoading ? "Loading crops..." : "Select field crops";
   };
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: the select inside takes the focus and the keys
@@ -79,7 +85,7 @@ export const FieldCropSelection = ({
         isSearchable={false}
         menuIsOpen={false}
         onChange={onChange}
-        placeholder={isLoading ? "Loading crops..." : "Select field crops"}
+        placeholder={getPlaceholder()}
         styles={{
           ...chooserStyles,
           // Leaves room for the button of the map.

@@ -123,7 +123,7 @@ it("gives a field without a crop one on the spot", async () => {
 it("doesn't take crops that could not be read for missing", async () => {
   const reconnect = farm.disconnect("getFieldCropChooserData");
   const { user } = renderScreen(<Chooser mode="create" />);
-  await user.click(await screen.findByText("Select field crops"));
+  await user.click(await screen.findByText("Your crops could not be loaded"));
   const retry = await screen.findByRole("button", { name: "Try again" });
   expect(screen.queryByText(/^No matching/)).toBeNull();
 

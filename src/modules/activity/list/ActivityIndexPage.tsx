@@ -67,10 +67,10 @@ const ListArea = () => {
 };
 
 const ActivityIndex = () => {
-  const { totalFilteredActivities } = useActivitiesProvider();
+  const { allActivities, totalFilteredActivities } = useActivitiesProvider();
   return (
     <Container>
-      <ActivityPageHeader count={totalFilteredActivities} />
+      <ActivityPageHeader count={allActivities && totalFilteredActivities} />
       <Stack space={Spacing.large}>
         <ActivityFilterBar />
         <ActivitySummary />

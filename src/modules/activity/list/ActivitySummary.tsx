@@ -6,9 +6,12 @@ import { useActivitiesProvider } from "./useActivitiesProvider";
 
 /** How many activities are listed, and how many of them wait. */
 export const ActivitySummary = () => {
-  const { filteredActivities, totalActivities, totalFilteredActivities } = useActivitiesProvider();
+  const { allActivities, filteredActivities, totalActivities, totalFilteredActivities } =
+    useActivitiesProvider();
+  /** Nobody shall take a year that isn't read for a quiet one. */
+  const show = (amount: number) => (allActivities ? amount : "–");
   const count = (flag: "isDone" | "isOverdue" | "isPlanned") =>
-    countBy(filteredActivities, flag).true ?? 0;
+    show(countBy(filteredActivities, flag).true ?? 0);
   return (
     <PageSummary>
       <ResponsiveFigure
@@ -16,7 +19,7 @@ export const ActivitySummary = () => {
         isPrimary
         value={
           <>
-            {totalFilteredActivities} <small>of</small> {totalActivities}
+            {show(totalFilteredActivities)} <small>of</small> {show(totalActivities)}
           </>
         }
       />

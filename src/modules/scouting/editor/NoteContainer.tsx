@@ -3,6 +3,7 @@ import { useQuery } from "@apollo/client/react";
 import { useEffect } from "react";
 import { marketingClient } from "@/collection/graphql/clients";
 import { getNoteById } from "@/collection/graphql/notes";
+import { AccessGate } from "@/components/access";
 import { LoadingFailure, LoadingWrapper } from "@/components/ro-ru/feedback";
 import { Container, Header } from "@/components/ro-ru/page";
 import { useAuth } from "@/context/auth";
@@ -63,4 +64,10 @@ const NewNote = ({ fieldId }: { fieldId?: number }) => {
 
 /** The page on which a scouting note is written, changed or deleted. */
 export const NoteContainer = ({ fieldId, noteId }: NoteContainerProps) =>
-  noteId === undefined ? <NewNote fieldId={fieldId} /> : <StoredNote id={noteId} />;
+  noteId === undefined ? (
+    <NewNote fieldId={fieldId} />
+  ) : (
+    <AccessGate permissionName="activities" title="Scouting">
+      <StoredNote id={noteId} />
+    </AccessGate>
+  );
