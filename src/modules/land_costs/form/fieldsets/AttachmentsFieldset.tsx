@@ -24,7 +24,7 @@ export const AttachmentsFieldset = ({
   const { canDelete, canWrite } = usePermissions();
   return (
     <ControlledFormGroup
-      label="AttachmentsFieldset (optional)"
+      label="Attachments (optional)"
       name="attachments"
       optional={false}
       render={({ field }) => (
