@@ -51,15 +51,25 @@ const sum = (...values: (number | null | undefined)[]) =>
     4,
   );
 
+/** What the contract has settled holds for its lines, unless they say otherwise. */
 const priceWithLine = (line: PricelineValues, contract: CashRecord, records: Records) => {
   const estimates = getEstimates(contract, records);
-  const futures = settle(line.futuresPrice, estimates.futures(line.underlying));
-  const basis = settle(line.basis, contract.basis ?? (estimates.isTraded ? estimates.basis : null));
   const additional = settle(line.additionalAdjustments, null);
-  const expected =
-    futures.value === null
-      ? estimates.price
-      : sum(futures.value, basis.value, line.adjustments, additional.value);
+  if (!estimates.isTraded) {
+    const cash = settle(line.cashPrice ?? contract.contractPrice, estimates.price);
+    return {
+      additional,
+      basis: settle(line.basis ?? contract.basis, null),
+      cash,
+      futures: settle(line.futuresPrice, null),
+    };
+  }
+  const futures = settle(
+    line.futuresPrice ?? contract.contractPrice,
+    estimates.futures(line.underlying),
+  );
+  const basis = settle(line.basis ?? contract.basis, estimates.basis);
+  const expected = sum(futures.value, basis.value, line.adjustments, additional.value);
   const cash = settle(line.cashPrice, expected);
   const areAllSettled = futures.status === "Final" && basis.status === "Final";
   return { additional, basis, cash: areAllSettled ? { ...cash, status: "Final" } : cash, futures };
@@ -107,22 +117,27 @@ const average = (parts: readonly Part[]) => {
 
 const roundPrice = (price: number | null) => (price === null ? null : roundDecimal(price, 4));
 
-/** What a cash contract comes to: by its lines, or by itself while it has none. */
+/** What a cash contract comes to: by its lines, and by itself where no line says more. */
 export const priceContract = (contract: CashRecord, records: Records) => {
   const quantity = Math.max(0, (contract.quantity ?? 0) - (contract.quantityCanceled ?? 0));
-  const whole = byContract(contract, quantity, records);
-  const lines = records.related<PricelineValues>("Priceline", "contractId", contract.id);
-  const parts = lines.length ? lines.map((line) => byLine(line, contract, records)) : [whole];
+  const lines = records
+    .related<PricelineValues>("Priceline", "contractId", contract.id)
+    .map((line) => byLine(line, contract, records));
+  const rest = byContract(contract, Math.max(0, quantity - total(lines)), records);
+  const parts = rest.quantity || !lines.length ? [...lines, rest] : lines;
   const priced = parts.filter(({ isPriced }) => isPriced);
-  const netPrice = average(parts) ?? whole.price;
+  // More may have been priced before some of the contract was canceled.
+  const quantityPriced = Math.min(total(priced), quantity);
+  const pricedValue = quantityPriced && (worthOf(priced) * quantityPriced) / total(priced);
+  const netPrice = average(parts) ?? rest.price;
   return {
     averagePricedValue: roundPrice(average(priced)),
-    isFinal: parts.every(({ isFinal }) => isFinal) && total(priced) >= quantity,
+    isFinal: parts.every(({ isFinal }) => isFinal) && quantityPriced >= quantity,
     netPrice: roundPrice(netPrice),
     /** What the priced part brings. */
-    pricedValue: roundDecimal(worthOf(priced), 2),
+    pricedValue: roundDecimal(pricedValue, 2),
     quantity,
-    quantityPriced: total(priced),
+    quantityPriced,
     revenue: netPrice === null ? null : roundDecimal(netPrice * quantity, 2),
   };
 };

@@ -5,7 +5,7 @@ import type {
   FuturesContractType,
   OptionsContractType,
 } from "@/collection/graphql/generated";
-import type { Stored } from "../../records.ts";
+import type { Records, Stored } from "../../records.ts";
 
 /** What all contracts hold. Prices are in dollars a unit. */
 export type ContractValues = {
@@ -38,7 +38,8 @@ export type CashValues = ContractValues & {
   pricingWindowStart?: string | null;
   product?: string | null;
   quantityCanceled?: number | null;
-  quantityDelivered?: number | null;
+  /** What was delivered beside the scale tickets; less than nothing where they tell too much. */
+  deliveredBesideTickets?: number;
 };
 
 export type FuturesValues = ContractValues & {
@@ -80,6 +81,12 @@ export type PricelineValues = {
 export type PricelineRecord = Stored<PricelineValues>;
 
 export type TicketValues = { contractId: number; netAmount?: number | null };
+
+/** What the elevators have weighed of a contract. */
+export const getWeighed = (contractId: number, records: Records): number =>
+  records
+    .related<TicketValues>("ScaleTicket", "contractId", contractId)
+    .reduce((total, { netAmount }) => total + (netAmount ?? 0), 0);
 
 export const contractTypes = ["CashContract", "FuturesContract", "OptionsContract"] as const;
 

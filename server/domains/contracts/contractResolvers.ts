@@ -8,13 +8,13 @@ import type { Visit } from "../../visit.ts";
 import type { MarketedCropValues } from "../marketing/cropRecords.ts";
 import { describeMonth } from "../prices/underlyings.ts";
 import { priceContract, priceLine } from "./cashPrices.ts";
-import type {
-  CashRecord,
-  ContractValues,
-  FuturesRecord,
-  OptionsRecord,
-  PricelineRecord,
-  TicketValues,
+import {
+  type CashRecord,
+  type ContractValues,
+  type FuturesRecord,
+  getWeighed,
+  type OptionsRecord,
+  type PricelineRecord,
 } from "./contractRecords.ts";
 import { getPremium, valueFutures, valueOptions } from "./positions.ts";
 
@@ -32,12 +32,8 @@ const ofEveryKind: Record<string, Resolver> = {
   },
 };
 
-/** By its tickets, unless the contract tells. */
-const getDelivered = ({ id, quantityDelivered }: CashRecord, records: Records) =>
-  quantityDelivered ||
-  records
-    .related<TicketValues>("ScaleTicket", "contractId", id)
-    .reduce((total, { netAmount }) => total + (netAmount ?? 0), 0);
+const getDelivered = ({ deliveredBesideTickets = 0, id }: CashRecord, records: Records) =>
+  roundDecimal(getWeighed(id, records) + deliveredBesideTickets, 2);
 
 const describePart = (amount: number, contract: CashRecord, records: Records) => {
   const { netPrice, quantity } = priceContract(contract, records);
@@ -79,6 +75,7 @@ const CashContract: Record<string, Resolver> = {
   ),
   pricingDays: ({ pricingWindowEnd: end, pricingWindowStart: start }: CashRecord) =>
     start && end ? countTradingDays(start, end) : null,
+  quantityDelivered: (contract, _, { records }) => getDelivered(contract, records),
   quantityPriced: priced(({ quantityPriced }) => quantityPriced),
   revenue: priced(({ revenue }) => revenue),
   scaleTickets: ({ id }, _, { records }) => records.related("ScaleTicket", "contractId", id),

@@ -165,6 +165,95 @@ describe("pricing lines", () => {
   });
 });
 
+describe("from its booking to its end a contract", () => {
+  const dec20 = findMonth("ZCZ20")!;
+  const open = async () => {
+    const plan = farm.visit().create("MarketedCrop", {
+      ...{ acresPlanted: 100, averageYield: 200, harvestBasis: -0.25, name: "Test", year: 2020 },
+      commodity: farm.records().list("Commodity", { name: "Corn" })[0].id,
+    });
+    const booked = {
+      basis: -0.2,
+      contractType: "BASIS",
+      marketedCropId: plan.id,
+      quantity: 10_000,
+    };
+    const { data } = await createCash({ ...booked, underlying: "ZCZ20" });
+    const { id } = data.createCashContract.contract;
+    const price = (quantityPriced: number, futuresPrice: number) =>
+      farm.visit().create("Priceline", { contractId: id, futuresPrice, quantityPriced });
+    const weigh = (netAmount: number) =>
+      farm.visit().create("ScaleTicket", { contractId: id, date: "2020-11-02", netAmount });
+    const read = async () => {
+      const { data } = await ask(
+        `{ getContract(id: ${id}) { ... on CashContract {
+             contractFinalStatus netPrice quantityDelivered quantityPriced undelivered { quantity }
+             averagePricedValue revenue } }
+           getMarketedCrop(id: ${plan.id}) { progress { sold { quantity value } } } }`,
+      );
+      return { ...data.getContract, sold: data.getMarketedCrop.progress.sold };
+    };
+    return { id, price, read, weigh };
+  };
+
+  it("tells what is priced, delivered and left", async () => {
+    const { id, price, read, weigh } = await open();
+    const market = getFuturesPrice(dec20) - 0.2;
+    expect(await read()).toMatchObject({
+      ...{ contractFinalStatus: "Estimated", netPrice: market, quantityDelivered: 0 },
+      ...{ quantityPriced: 0, sold: { quantity: 0, value: 0 } },
+    });
+
+    price(3000, 4.5);
+    // What isn't priced yet goes with the market.
+    const first = await read();
+    expect(first.netPrice).toBeCloseTo(0.3 * 4.3 + 0.7 * market, 3);
+    expect(first).toMatchObject({
+      ...{ averagePricedValue: 4.3, contractFinalStatus: "Estimated", quantityPriced: 3000 },
+      sold: { quantity: 3000, value: 12_900 },
+    });
+
+    price(3000, 4.7);
+    price(4000, 4.6);
+    for (let load = 0; load < 5; load += 1) weigh(1800);
+    expect(await read()).toMatchObject({
+      ...{ contractFinalStatus: "Final", netPrice: 4.4, quantityDelivered: 9000 },
+      ...{ quantityPriced: 10_000, revenue: 44_000, undelivered: { quantity: 1000 } },
+    });
+
+    await editCash(id, { basis: -0.2, contractStatus: "CLOSED", quantityCanceled: 1000 });
+    expect(await read()).toMatchObject({
+      ...{ contractFinalStatus: "Final", netPrice: 4.4, quantityDelivered: 9000 },
+      ...{ quantityPriced: 9000, revenue: 39_600, undelivered: { quantity: 0 } },
+      sold: { quantity: 9000, value: 39_600 },
+    });
+  });
+
+  it("adds later tickets to what was entered by hand", async () => {
+    const { id, read, weigh } = await open();
+    const deliver = (quantityDelivered: number | null) => editCash(id, { quantityDelivered });
+    const delivered = async () => (await read()).quantityDelivered;
+    await deliver(2000);
+    weigh(950);
+    expect(await delivered()).toBe(2950);
+    // A form sends back what it was told.
+    await deliver(2950);
+    weigh(50);
+    expect(await delivered()).toBe(3000);
+    await deliver(null);
+    expect(await delivered()).toBe(1000);
+  });
+
+  it("stays priced when a line tells only of its delivery", async () => {
+    const { data } = await createCash({ basis: -0.2, contractPrice: 5, underlying: "ZCZ20" });
+    const { id } = data.createCashContract.contract;
+    farm.visit().create("Priceline", { contractId: id, quantityPriced: 400 });
+    expect(await editCash(id, { basis: -0.2 })).toMatchObject({
+      ...{ contractFinalStatus: "Final", netPrice: 4.8, quantityPriced: 1000 },
+    });
+  });
+});
+
 describe("the list of cash contracts", () => {
   const list = async (args: string) => {
     const { data } = await ask(

@@ -1,21 +1,24 @@
 import pick from "lodash-es/pick.js";
+import { roundDecimal } from "@/lib/decimal";
 import { demandValid, invalid } from "../../refusal.ts";
 import { findMonth } from "../../simulation/market/months.ts";
 import type { Visit } from "../../visit.ts";
 import { isCropYear } from "../cropYear.ts";
 import type { MarketedCropValues } from "../marketing/cropRecords.ts";
-import type {
-  CashRecord,
-  CashValues,
-  ContractValues,
-  FuturesRecord,
-  FuturesValues,
-  OptionsRecord,
-  OptionsValues,
+import {
+  type CashRecord,
+  type CashValues,
+  type ContractValues,
+  type FuturesRecord,
+  type FuturesValues,
+  getWeighed,
+  type OptionsRecord,
+  type OptionsValues,
 } from "./contractRecords.ts";
 
 /** Sent by older forms beside the quantity itself. */
 type Sent<Values> = Partial<Values> & { quantityString?: string };
+type SentCash = Sent<CashValues> & { quantityDelivered?: number | null };
 
 type Checked = Partial<ContractValues & { contractType: string; cropYear: number | null }>;
 
@@ -46,9 +49,19 @@ const blank = { contractStatus: "OPEN", enabled: true } as const;
 /** What the farm may change of a contract that came from its buyer. */
 const ownOfFarm = ["enabled", "marketedCrop", "notes"] as const;
 
-export const saveCash = (sent: Sent<CashValues>, visit: Visit, before?: CashRecord) => {
+/** The tickets tell by themselves: only what differs from them is kept. */
+const readDelivered = (delivered: number | null, { records }: Visit, before?: CashRecord) => {
+  const weighed = before ? getWeighed(before.id, records) : 0;
+  return { deliveredBesideTickets: delivered === null ? 0 : roundDecimal(delivered - weighed, 2) };
+};
+
+export const saveCash = (sent: SentCash, visit: Visit, before?: CashRecord) => {
   if (before?.dataSource === "PARTNER") return withCrop(pick(sent, ownOfFarm), visit);
-  const { quantityString, ...given } = sent;
+  const { quantityDelivered, quantityString, ...told } = sent;
+  const given = {
+    ...told,
+    ...(quantityDelivered !== undefined && readDelivered(quantityDelivered, visit, before)),
+  };
   // A basis that isn't sent again is gone.
   const standing = before ? { basis: null } : { ...blank, dataSource: "USER" as const };
   const buyer = given.buyer && { buyer: given.buyer.trim() };

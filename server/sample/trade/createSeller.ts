@@ -55,7 +55,6 @@ export const createSeller = (sample: Sample) => {
       product: deal.product ?? null,
       quantity,
       quantityCanceled: 0,
-      quantityDelivered: isDone ? quantity : null,
       underlying: month.symbol,
     };
     const { id: contractId } = records.create("CashContract", contract);
