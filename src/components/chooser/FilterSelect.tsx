@@ -10,11 +10,17 @@ interface FilterSelectProps<Value> {
   /** Each value once. Values are compared by what they hold. */
   options: readonly FilterOption<Value>[];
   onChange: (values: Value[]) => void;
+  placeholder?: string;
   value: readonly Value[];
 }
 
 /** Chooses any number of a filter's values. */
-export const FilterSelect = <Value,>({ onChange, options, value }: FilterSelectProps<Value>) => {
+export const FilterSelect = <Value,>({
+  onChange,
+  options,
+  placeholder,
+  value,
+}: FilterSelectProps<Value>) => {
   const chosen = new Set(value.map((each) => JSON.stringify(each)));
   return (
     <Chooser<FilterOption<Value>, true>
@@ -22,6 +28,7 @@ export const FilterSelect = <Value,>({ onChange, options, value }: FilterSelectP
       isMulti
       onChange={(choice) => onChange(choice.map((option) => option.value))}
       options={options}
+      placeholder={placeholder}
       styles={chooserStyles}
       value={options.filter((option) => chosen.has(JSON.stringify(option.value)))}
     />

@@ -3,3 +3,4 @@ export { chooserStyles } from "./chooserStyles";
 export { type FilterOption, FilterSelect } from "./FilterSelect";
 export { getRetryProps } from "./getRetryProps";
 export { MenuListFooter } from "./MenuListFooter";
+export { getValueProps, ValueChooser, type ValueFieldProps } from "./ValueChooser";

@@ -13,12 +13,20 @@ export {
   useEditFuturesContract,
   useEditOptionsContract,
 } from "./hooks/contractHooks";
+export { useCashContractPages } from "./hooks/useCashContractPages";
 export {
   buildCashContractInput,
   buildFuturesContractInput,
   buildOptionsContractInput,
+  type CashContractRecord,
 } from "./lib/contractInputs";
-export { cashContractRequests, createPricelineRequests } from "./lib/contractRequests";
+export {
+  cashContractRequests,
+  createPricelineRequests,
+  createScaleTicketRequests,
+  futuresContractRequests,
+  optionsContractRequests,
+} from "./lib/contractRequests";
 export { createPriceline } from "./mutations/createPriceline";
 export { createPricelineLocation } from "./mutations/createPricelineLocation";
 export { deleteContract } from "./mutations/deleteContract";

@@ -16,6 +16,17 @@ const answerFromCache =
     return isKnownMissing ? null : reference;
   };
 
+const contractTypes = ["CashContract", "FuturesContract", "OptionsContract"];
+
+/** A contract of any kind, which the cache may know from a list. */
+const readContract: FieldReadFunction<Reference | null> = (
+  existing,
+  { args, canRead, toReference },
+) =>
+  contractTypes
+    .map((__typename) => toReference({ __typename, id: args?.id }))
+    .find((reference) => canRead(reference)) ?? (existing === null ? null : undefined);
+
 export const QueryTypePolicy: TypePolicy = {
   fields: {
     getActivities: replacedList,
@@ -29,6 +40,7 @@ export const QueryTypePolicy: TypePolicy = {
     getBidsByCounty: listKeptByPlace,
     getCashContracts: cashContractPages,
     getCommodity: answerFromCache("Commodity"),
+    getContract: readContract,
     getField: answerFromCache("Field", "fieldId"),
     getFieldCrops: longList,
     getFieldGroups: replacedList,

@@ -11,18 +11,23 @@ interface CashContractCollection {
 const pagingArguments = ["itemsPerPage", "page"];
 
 /**
- * Pages of one list are held as one growing list; another filter or sort is another list. Who asks for
- * no page gets all, which takes the place of what was known.
+ * Pages of one list are held as one growing list; another filter or sort is another list. The first page
+ * begins it anew, and so does who asks for all.
  */
 export const cashContractPages: FieldPolicy<CashContractCollection | null> = {
   keyArgs: (args) =>
     Object.keys(args ?? {})
       .filter((name) => !pagingArguments.includes(name))
       .sort(),
-  merge: (known, incoming, { args }) => {
-    const existing = args?.page ? known : undefined;
+  merge: (existing, incoming, { args }) => {
     if (!incoming?.contracts) return incoming && { ...existing, ...incoming };
-    const contracts = [...(existing?.contracts ?? []), ...incoming.contracts];
+    const known = existing?.contracts ?? [];
+    const size = args?.itemsPerPage ?? 0;
+    const start = ((args?.page ?? 1) - 1) * size;
+    // A page that comes when the list has begun anew would leave a gap before it.
+    if (start > 0 && known.length <= start - size)
+      return { ...existing, ...incoming, contracts: known };
+    const contracts = [...known.slice(0, start), ...incoming.contracts];
     return {
       ...existing,
       ...incoming,

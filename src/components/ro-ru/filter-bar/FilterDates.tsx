@@ -1,3 +1,4 @@
+import { upperFirst } from "lodash-es";
 import { DatePicker } from "@/components/ra-di";
 import { Spacing } from "@/components/ro-ru/constants";
 import { ClearAllFormGroup } from "@/components/ro-ru/form";
@@ -11,16 +12,18 @@ interface Dates {
 
 interface FilterDatesProps {
   dates: Dates;
+  /** What happens between them, as "Delivery". */
+  label?: string;
   onChange: (changes: { startDate: string | null } | { endDate: string | null }) => void;
 }
 
 const width = { flex: "1 1 9rem" };
 
 /** The first and the last day of a filter, either of which may be left open. */
-export const FilterDates = ({ dates, onChange }: FilterDatesProps) => (
+export const FilterDates = ({ dates, label = "", onChange }: FilterDatesProps) => (
   <Cluster align="start" space={Spacing.regular} style={{ flexWrap: "wrap" }}>
     <ClearAllFormGroup
-      label="Start date"
+      label={upperFirst(`${label} start date`.trim())}
       onClear={() => onChange({ startDate: null })}
       style={width}
     >
@@ -30,7 +33,11 @@ export const FilterDates = ({ dates, onChange }: FilterDatesProps) => (
         value={dates.startDate}
       />
     </ClearAllFormGroup>
-    <ClearAllFormGroup label="End date" onClear={() => onChange({ endDate: null })} style={width}>
+    <ClearAllFormGroup
+      label={upperFirst(`${label} end date`.trim())}
+      onClear={() => onChange({ endDate: null })}
+      style={width}
+    >
       <DatePicker
         display="block"
         onChange={(endDate) => onChange({ endDate: endDate ?? null })}

@@ -15,7 +15,8 @@ interface ListFilterModalProps<Filters> {
   onApply: (changes: Partial<Filters>) => void;
   onClear: () => void;
   onClose: () => void;
-  applyText?: string;
+  /** May count what is chosen so far. */
+  applyText?: string | ((choices: Filters) => string);
   clearText?: string;
 }
 
@@ -35,6 +36,8 @@ export const ListFilterModal = <Filters extends object>({
   // On a phone the window fills the screen, and "Back" is how people leave it.
   useLeaveGuard(Object.keys(changes).length > 0, askToDiscard);
 
+  const choices = { ...filters, ...changes };
+  const buttonText = typeof applyText === "function" ? applyText(choices) : applyText;
   const finish = (action: () => void) => () => {
     onClose();
     action();
@@ -45,10 +48,10 @@ export const ListFilterModal = <Filters extends object>({
         <ModalTitle>{title}</ModalTitle>
         <CloseX onClick={onClose} />
       </ModalHeader>
-      <ModalBody>{children({ ...filters, ...changes }, choose)}</ModalBody>
+      <ModalBody>{children(choices, choose)}</ModalBody>
       <ModalFooter>
         <FilterActionButtonGroup
-          apply={{ action: finish(() => onApply(changes)), buttonText: applyText }}
+          apply={{ action: finish(() => onApply(changes)), buttonText }}
           cancel={{ action: onClose }}
           reset={{ action: finish(onClear), buttonText: clearText }}
         />

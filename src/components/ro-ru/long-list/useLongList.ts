@@ -1,5 +1,5 @@
 import { type Range, useVirtualizer, useWindowVirtualizer } from "@tanstack/react-virtual";
-import { memoize } from "lodash-es";
+import { memoize, range, sortBy, sortedUniq } from "lodash-es";
 import {
   type Key,
   type ReactNode,
@@ -26,7 +26,11 @@ interface LongListOptions<Item> {
   getKey: (item: Item, position: number) => Key;
   /** Counts the pixels of a usual item, which the scroll bar goes by until the item is drawn. */
   estimatedHeight: number;
+  /** The keys of items that stay drawn wherever they are, as what is typed in them would be lost. */
+  kept?: readonly Key[];
 }
+
+const nothingKept: readonly Key[] = [];
 
 /** What stands on the page: an item, after the room of those before it that are not drawn. */
 interface DrawnItem {
@@ -59,7 +63,7 @@ const measureStart = (element: HTMLElement, box: HTMLElement | null): number => 
  * element around each item.
  */
 export const useLongList = <Item>(options: LongListOptions<Item>) => {
-  const { start, items, draw, getKey, estimatedHeight } = options;
+  const { start, items, draw, getKey, estimatedHeight, kept = nothingKept } = options;
   const lastUsed = useRef<Key>(undefined);
   const [box, setBox] = useState<HTMLElement | null>(null);
   const [scrollMargin, setScrollMargin] = useState(0);
@@ -81,13 +85,14 @@ export const useLongList = <Item>(options: LongListOptions<Item>) => {
     ({ startIndex, endIndex, count }: Range) => {
       const first = Math.max(startIndex - MARGIN, 0);
       const last = Math.min(endIndex + MARGIN, count - 1);
-      const near = Array.from({ length: last - first + 1 }, (_, offset) => first + offset);
-      if (lastUsed.current === undefined) return near;
-      const used = keys.indexOf(lastUsed.current);
-      if (used < 0 || (used >= first && used <= last)) return near;
-      return used < first ? [used, ...near] : [...near, used];
+      const near = range(first, last + 1);
+      const far = [kept, lastUsed.current ?? []]
+        .flat()
+        .map((key) => keys.indexOf(key))
+        .filter((position) => position >= 0 && (position < first || position > last));
+      return sortedUniq(sortBy([...near, ...far]));
     },
-    [keys],
+    [keys, kept],
   );
 
   const rules = {

@@ -26,29 +26,32 @@ const kitTheme = (theme: Theme): Theme => ({
   spacing: { ...theme.spacing, controlHeight: 40 },
 });
 
+/** The kit's look and parts, below those that the screen gives. */
+export const getKitProps = <Option, IsMulti extends boolean, Group extends GroupBase<Option>>({
+  components: ownComponents,
+  styles,
+  ...props
+}: Props<Option, IsMulti, Group>): Props<Option, IsMulti, Group> => ({
+  menuPlacement: "auto",
+  theme: kitTheme,
+  ...props,
+  components: {
+    DropdownIndicator: ChooserIndicator,
+    MenuList: GrowingMenuList,
+    // It would part the value from nothing.
+    ...(props.hideIndicator && { IndicatorSeparator: null }),
+    ...ownComponents,
+  },
+  styles: { ...chooserStyles, ...styles },
+});
+
 /** A searchable select in the kit's look. All properties of the select facility work. */
 export const Chooser = <
   Option,
   IsMulti extends boolean = false,
   Group extends GroupBase<Option> = GroupBase<Option>,
->({
-  components: ownComponents,
-  styles,
-  ...props
-}: Props<Option, IsMulti, Group> & RefAttributes<SelectInstance<Option, IsMulti, Group>>) => (
-  <Select
-    menuPlacement="auto"
-    theme={kitTheme}
-    {...props}
-    components={{
-      DropdownIndicator: ChooserIndicator,
-      MenuList: GrowingMenuList,
-      // It would part the value from nothing.
-      ...(props.hideIndicator && { IndicatorSeparator: null }),
-      ...ownComponents,
-    }}
-    styles={{ ...chooserStyles, ...styles }}
-  />
-);
+>(
+  props: Props<Option, IsMulti, Group> & RefAttributes<SelectInstance<Option, IsMulti, Group>>,
+) => <Select {...getKitProps(props)} />;
 
 export { components };

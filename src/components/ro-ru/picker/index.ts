@@ -1,4 +1,5 @@
 export { Chooser, components } from "./Chooser";
+export { CreatableChooser } from "./CreatableChooser";
 export { CropYearPicker } from "./CropYearPicker";
 export { chooserStyles } from "./chooserStyles";
 export { Search } from "./Search";

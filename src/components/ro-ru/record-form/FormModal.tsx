@@ -25,6 +25,7 @@ interface FormModalProps<Values extends FieldValues> extends Pick<FormProps, "la
   /** Keeps the form from being sent until all is right; else a press marks what is wrong. */
   disabledUntilValid?: boolean;
   onClose: () => void;
+  cancelText?: string;
   /** Asks, and deletes the record. Only for a stored one, and for who may delete it. */
   onDelete?: () => void;
   deleteText?: string;
@@ -38,6 +39,7 @@ const keepFocus = (event: MouseEvent) => event.preventDefault();
 
 /** The window around a form: its title, its rows and its buttons. */
 export const FormModal = <Values extends FieldValues>({
+  cancelText = "Cancel",
   children,
   deleteText = "Delete",
   disabledUntilValid = false,
@@ -80,7 +82,7 @@ export const FormModal = <Values extends FieldValues>({
           >
             {submitText}
           </Button>
-          <CancelButton onClick={close} />
+          <CancelButton onClick={close}>{cancelText}</CancelButton>
           {onDelete && (
             <Button color="danger" disabled={form.isSaving} link onClick={onDelete}>
               {deleteText}

@@ -10,6 +10,8 @@ interface LongBodyProps<Item> {
   getKey?: (record: Item, position: number) => Key;
   /** Counts the pixels of a usual row. */
   estimatedHeight?: number;
+  /** The keys of rows that stay drawn wherever they are, as what is typed in them would be lost. */
+  kept?: readonly Key[];
 }
 
 const Room = ({ height }: { height: number }) => (
@@ -29,9 +31,11 @@ export const LongBody = <Item,>({
   drawRow,
   getKey = getPosition,
   estimatedHeight = 52,
+  kept,
 }: LongBodyProps<Item>) => {
   const start = useRef<HTMLTableSectionElement>(null);
-  const list = useLongList({ start, items: records, draw: drawRow, getKey, estimatedHeight });
+  const rules = { draw: drawRow, estimatedHeight, getKey, items: records, kept };
+  const list = useLongList({ start, ...rules });
   const { drawn, roomAtEnd, getItemProps } = list;
   useSteadyColumns(start, list.isWhole);
   return (

@@ -8,8 +8,10 @@ export const EditableFuturesContract: TypedDocumentNode<EditableFuturesContractF
     contractPrice
     contractSubtypeFutures: contractType
     expirationDate
+    netGain
     netPrice
     quantity
+    settlementPrice
   }
   ${EditableBaseContract}
 `;

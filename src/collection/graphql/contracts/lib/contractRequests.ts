@@ -1,18 +1,46 @@
 import type {
   CashContractFragment,
   CreatePricelineInput,
+  EditableFuturesContractFragment,
+  EditableOptionsContractFragment,
+  FuturesContractFragment,
+  OptionsContractFragment,
   PricelineFragment,
+  ScaleTicketFragment,
+  ScaleTicketInput,
 } from "@/collection/graphql/generated";
+import { pause } from "@/lib/ajax";
 import type { RecordRequests } from "@/lib/saving";
 import { describeChange } from "../../describeChange";
+import { CREATE_FUTURES_CONTRACT } from "../../marketing/mutations/createFuturesContract";
+import { CREATE_OPTIONS_CONTRACT } from "../../marketing/mutations/createOptionsContract";
+import { CREATE_SCALE_TICKET } from "../../marketing/mutations/createScaleTicket";
+import { EDIT_SCALE_TICKET } from "../../marketing/mutations/editScaleTicket";
 import { CASH_CONTRACT } from "../../marketing/queries/getCashContract";
 import { prepareMutation } from "../../prepareMutation";
 import { readCurrent } from "../../readCurrent";
 import { createPriceline } from "../mutations/createPriceline";
 import { updatePriceline } from "../mutations/updatePriceline";
+import { getCashContractDetails } from "../queries/getCashContractDetails";
+import { getEditableContract } from "../queries/getEditableContract";
 import { getPricelines } from "../queries/getPricelines";
-import { createCashContract, editCashContract } from "./contractChanges";
-import type { CashContractRecord } from "./contractInputs";
+import { getScaleTicket } from "../queries/getScaleTicket";
+import {
+  createCashContract,
+  editCashContract,
+  editFuturesContract,
+  editOptionsContract,
+} from "./contractChanges";
+import {
+  buildFuturesContractInput,
+  buildOptionsContractInput,
+  type CashContractRecord,
+  type FuturesContractRecord,
+  type OptionsContractRecord,
+} from "./contractInputs";
+
+/** What the contract settles, its lines are priced by. */
+const ofCash = ["getPriceline"];
 
 /** For the form of a cash contract. */
 export const cashContractRequests: RecordRequests<CashContractRecord, CashContractFragment> = {
@@ -26,16 +54,77 @@ export const cashContractRequests: RecordRequests<CashContractRecord, CashContra
     return contract?.__typename === "CashContract" ? contract : null;
   },
   update: async (id, values, change) => {
-    const options = { context: describeChange(change) };
+    const options = { context: describeChange(change), refetchQueries: ofCash };
     const { data } = await editCashContract({ ...values, id }, options);
     return data?.editCashContract?.contract;
   },
 };
 
-/** What follows from a contract's lines. */
-const ofLines = ["getCashContractDetails", "getPriceline"];
-const create = prepareMutation(createPriceline, ofLines);
-const update = prepareMutation(updatePriceline, ofLines);
+const readContract = async (id: number) =>
+  (await readCurrent(getEditableContract, { id })).contract;
+
+const ofFutures = ["FuturesContracts", "MarketedCrop"];
+const createFutures = prepareMutation(CREATE_FUTURES_CONTRACT, ofFutures);
+
+/** For the form of a futures contract. */
+export const futuresContractRequests: RecordRequests<
+  FuturesContractRecord,
+  FuturesContractFragment | EditableFuturesContractFragment
+> = {
+  type: "FuturesContract",
+  create: async (values, change) => {
+    const { data } = await createFutures({ input: buildFuturesContractInput(values) }, change);
+    return data?.createFuturesContract?.contract;
+  },
+  read: async (id) => {
+    const contract = await readContract(id);
+    return contract?.__typename === "FuturesContract" ? contract : null;
+  },
+  update: async (id, values, change) => {
+    const options = { context: describeChange(change), refetchQueries: ofFutures };
+    const { data } = await editFuturesContract({ ...values, id }, options);
+    return data?.editFuturesContract?.contract;
+  },
+};
+
+const ofOptions = ["OptionsContracts", "MarketedCrop"];
+const createOptions = prepareMutation(CREATE_OPTIONS_CONTRACT, ofOptions);
+
+/** For the form of an options contract. */
+export const optionsContractRequests: RecordRequests<
+  OptionsContractRecord,
+  OptionsContractFragment | EditableOptionsContractFragment
+> = {
+  type: "OptionsContract",
+  create: async (values, change) => {
+    const { data } = await createOptions({ input: buildOptionsContractInput(values) }, change);
+    return data?.createOptionsContract?.contract;
+  },
+  read: async (id) => {
+    const contract = await readContract(id);
+    return contract?.__typename === "OptionsContract" ? contract : null;
+  },
+  update: async (id, values, change) => {
+    const options = { context: describeChange(change), refetchQueries: ofOptions };
+    const { data } = await editOptionsContract({ ...values, id }, options);
+    return data?.editOptionsContract?.contract;
+  },
+};
+
+/**
+ * What follows from a changed line. The change has succeeded also when this can't be read, and nobody
+ * waits long for it.
+ */
+const readFollowing = async (id: number) => {
+  const readings = [
+    readCurrent(getPricelines, { id }),
+    readCurrent(getCashContractDetails, { id }),
+  ];
+  await Promise.race([Promise.allSettled(readings), pause(3000)]);
+};
+
+const createLine = prepareMutation(createPriceline);
+const updateLine = prepareMutation(updatePriceline);
 
 type PricelineValues = Omit<CreatePricelineInput, "contractId">;
 
@@ -45,7 +134,8 @@ export const createPricelineRequests = (
 ): RecordRequests<PricelineValues, PricelineFragment> => ({
   type: "Priceline",
   create: async (line, change) => {
-    const { data } = await create({ input: { ...line, contractId } }, change);
+    const { data } = await createLine({ input: { ...line, contractId } }, change);
+    await readFollowing(contractId);
     return data?.createPriceline?.priceline;
   },
   read: async (id) => {
@@ -53,7 +143,28 @@ export const createPricelineRequests = (
     return lines.find((line) => line.id === id);
   },
   update: async (id, line, change) => {
-    const { data } = await update({ input: { ...line, id } }, change);
+    const { data } = await updateLine({ input: { ...line, id } }, change);
+    await readFollowing(contractId);
     return data?.updatePriceline?.priceline;
+  },
+});
+
+const ofTickets = ["getCashContract"];
+const createTicket = prepareMutation(CREATE_SCALE_TICKET, ofTickets);
+const editTicket = prepareMutation(EDIT_SCALE_TICKET, ofTickets);
+
+/** For the form of a scale ticket of the contract. */
+export const createScaleTicketRequests = (
+  contractId: number,
+): RecordRequests<Omit<ScaleTicketInput, "contractId" | "id">, ScaleTicketFragment> => ({
+  type: "ScaleTicket",
+  create: async (ticket, change) => {
+    const { data } = await createTicket({ input: { ...ticket, contractId } }, change);
+    return data?.createScaleTicket?.scaleTicket;
+  },
+  read: async (id) => (await readCurrent(getScaleTicket, { id })).scaleTicket,
+  update: async (id, ticket, change) => {
+    const { data } = await editTicket({ input: { ...ticket, id } }, change);
+    return data?.editScaleTicket?.scaleTicket;
   },
 });
