@@ -12,7 +12,7 @@ export const ROUTES: Record<string, () => Promise<Module>> = {
   activity: () => import("@/modules/activity"),
   alerts: () => import("@/modules/alerts"),
   carbon_enrollment: placeholder,
-  contracts: placeholder,
+  contracts: () => import("@/modules/contracts"),
   demo: () => import("@/modules/demo"),
   equipment: () => import("@/modules/equipment"),
   fields: () => import("@/modules/fields"),

@@ -1,0 +1,71 @@
+import { useState } from "react";
+import { useCommodities } from "@/collection/graphql/commodities";
+import type { MinimalCashContractFragment } from "@/collection/graphql/generated";
+import { CropEditModal } from "@/components/marketing";
+import { type OptionShape, PopoverButton } from "@/components/ro-ru/button";
+import { loadModal } from "@/components/ro-ru/modal";
+import { useContractsIndexPage } from "../list-state/ContractsIndexContext";
+import { useContractPermissions } from "../list-state/useContractPermissions";
+
+/** The windows that the menu opens. */
+type Opened = "assign" | "crop" | "edit" | "line";
+
+const ContractFormModal = loadModal(
+  async () => (await import("../form/ContractFormModal")).ContractFormModal,
+);
+const AssignToCropModal = loadModal(
+  async () => (await import("./AssignToCropModal")).AssignToCropModal,
+);
+const PricingAndDeliveryModal = loadModal(
+  async () => (await import("../lines/PricingAndDeliveryModal")).PricingAndDeliveryModal,
+);
+
+/** What can be done with a contract, behind three dots. */
+export const Dots = ({ contract }: { contract: MinimalCashContractFragment }) => {
+  const { deleteContract } = useContractsIndexPage();
+  const { canDelete, canWrite } = useContractPermissions();
+  const { getCommodityById } = useCommodities();
+  const [opened, setOpened] = useState<Opened>();
+  if (!canWrite()) return null;
+
+  const close = () => setOpened(undefined);
+  const { commodity, cropYear, dataSource, id, marketedCrop } = contract;
+  const options: (OptionShape | false)[] = [
+    { label: "Edit", onSelect: () => setOpened("edit") },
+    !marketedCrop && { label: "Assign to marketing crop", onSelect: () => setOpened("assign") },
+    dataSource === "USER" && {
+      label: "Add Pricing & Delivery",
+      onSelect: () => setOpened("line"),
+    },
+    canDelete(contract) && {
+      color: "danger",
+      label: "Delete",
+      onSelect: () => {
+        deleteContract(id);
+      },
+    },
+  ];
+  return (
+    <>
+      <PopoverButton options={options.filter((option) => option !== false)} />
+      {opened === "edit" && (
+        <ContractFormModal contract={contract} onClose={close} onSave={close} />
+      )}
+      {opened === "assign" && (
+        <AssignToCropModal
+          contract={contract}
+          onClose={close}
+          onOpenCropEditModal={() => setOpened("crop")}
+        />
+      )}
+      {opened === "crop" && (
+        <CropEditModal
+          marketedCrop={{ commodity: getCommodityById(commodity?.id), year: cropYear ?? undefined }}
+          onClose={close}
+          onSaveSuccess={() => setOpened("assign")}
+        />
+      )}
+      {opened === "line" && <PricingAndDeliveryModal contract={contract} onClose={close} />}
+    </>
+  );
+};

@@ -1,0 +1,120 @@
+import { getPricelines } from "@/collection/graphql/contracts";
+import type { MinimalCashContractFragment } from "@/collection/graphql/generated";
+import { useReading } from "@/collection/graphql/useReading";
+import { ContractStatusCopy } from "@/components/copy";
+import { Button } from "@/components/ro-ru/button";
+import { Mixins, Spacing } from "@/components/ro-ru/constants";
+import { ReadingView } from "@/components/ro-ru/feedback";
+import { HelpTip } from "@/components/ro-ru/help-tip";
+import { CloseX, IconContainer } from "@/components/ro-ru/icon";
+import { Modal, ModalBody, ModalHeader, ModalTitle } from "@/components/ro-ru/modal";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { formatDate } from "@/lib/format";
+import { NotesArea } from "../actions/NotesArea";
+import { CardRow } from "../cells/CardRow";
+import { ContractQuantity } from "../cells/ContractQuantity";
+import { ContractType } from "../cells/ContractType";
+import { MarketedCropLink } from "../cells/MarketedCropLink";
+import { Price } from "../cells/Price";
+import { AddPricingAndDeliveryButton } from "../lines/AddPricingAndDeliveryButton";
+import { PricingAndDeliverySubCard } from "../lines/PricingAndDeliverySubCard";
+import { useContractPermissions } from "../list-state/useContractPermissions";
+
+interface ContractCardModalProps {
+  contract: MinimalCashContractFragment;
+  onClose: () => void;
+  onEdit: () => void;
+}
+
+const styles = kitStyleSheet.create({
+  header: { display: "flex", alignItems: "center", gap: Spacing.xsmall, minWidth: 0 },
+  title: { ...Mixins.cutOff, marginRight: 0, lineHeight: 1.2 },
+  body: { display: "flex", flexDirection: "column", gap: Spacing.regular },
+  heading: { margin: 0 },
+  right: { textAlign: "right" },
+});
+
+/** All that is known of a contract, on a phone. */
+export const ContractCardModal = ({ contract, onClose, onEdit }: ContractCardModalProps) => {
+  const { canWrite } = useContractPermissions();
+  const lines = useReading(getPricelines, { variables: { id: contract.id } });
+  const { contractStatus, marketedCrop } = contract;
+  const { css } = kitStyleSheet;
+  return (
+    <Modal width={600}>
+      <ModalHeader>
+        <div className={css(styles.header)}>
+          <ModalTitle style={styles.title}>Contract {contract.contractNumber}</ModalTitle>
+          {contract.dataSource === "PARTNER" && <IconContainer icon="graindelLogo" size="large" />}
+        </div>
+        <CloseX onClick={onClose} />
+      </ModalHeader>
+      <ModalBody>
+        <div className={css(styles.body)}>
+          <h3 className={css(styles.heading)}>Breakdown</h3>
+          <div>
+            <h4 className={css(styles.heading)}>DETAILS</h4>
+            <CardRow title="Buyer">{contract.buyer || "--"}</CardRow>
+            <CardRow title="Contract Number">{contract.contractNumber || "--"}</CardRow>
+            <CardRow title="Commodity">{contract.commodity?.name ?? "--"}</CardRow>
+            <CardRow title="Booked Date">{formatDate(contract.contractDate)}</CardRow>
+            <CardRow title="Type">
+              <ContractType contract={contract} />
+            </CardRow>
+            <CardRow title="Contract Status">
+              <ContractStatusCopy status={contractStatus} />
+            </CardRow>
+            <CardRow title="Pricing">
+              <Price contract={contract} />
+            </CardRow>
+            <CardRow title="Quantity Contracted">
+              <ContractQuantity contract={contract} quantity={contract.quantity} />
+            </CardRow>
+            <CardRow title="Quantity Delivered">
+              <ContractQuantity contract={contract} quantity={contract.quantityDelivered} />
+            </CardRow>
+            <CardRow title="Quantity Canceled">
+              <ContractQuantity contract={contract} quantity={contract.quantityCanceled} />
+            </CardRow>
+            <CardRow title="Quantity Priced">
+              <ContractQuantity contract={contract} quantity={contract.quantityPriced} />
+            </CardRow>
+            <CardRow
+              title={
+                <>
+                  Marketing Crop{" "}
+                  <HelpTip message="Create new Marketing Crops in the Marketing feature" />
+                </>
+              }
+            >
+              {marketedCrop ? <MarketedCropLink marketedCrop={marketedCrop} /> : "--"}
+            </CardRow>
+          </div>
+          {canWrite() && (
+            <div className={css(styles.right)}>
+              <Button color="primary" hollow onClick={onEdit}>
+                Edit Details
+              </Button>
+            </div>
+          )}
+          <h3 className={css(styles.heading)}>{"Pricing & Delivery"}</h3>
+          <ReadingView of={lines} subject="Its prices">
+            {({ getPricelines: pricelines }) =>
+              pricelines.map((priceline) => (
+                <PricingAndDeliverySubCard
+                  key={priceline.id}
+                  contract={contract}
+                  priceline={priceline}
+                />
+              ))
+            }
+          </ReadingView>
+          <div className={css(styles.right)}>
+            <AddPricingAndDeliveryButton contract={contract} />
+          </div>
+          <NotesArea contract={contract} />
+        </div>
+      </ModalBody>
+    </Modal>
+  );
+};

@@ -1,0 +1,128 @@
+import type { MinimalCashContractFragment } from "@/collection/graphql/generated";
+import { ExpansionCell } from "@/components/marketing";
+import { Borders, Spacing } from "@/components/ro-ru/constants";
+import { IconContainer } from "@/components/ro-ru/icon";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { Dots } from "../actions/Dots";
+import { NotesArea } from "../actions/NotesArea";
+import { ContractDeliveryDateRange } from "../cells/ContractDeliveryDateRange";
+import { ContractQuantity } from "../cells/ContractQuantity";
+import { Price } from "../cells/Price";
+import { CashContractForm } from "../form/CashContractForm";
+import { PricingAndDeliveryArea } from "../lines/PricingAndDeliveryArea";
+import { ContractDetails } from "./ContractDetails";
+import { contractsColumns } from "./columns";
+
+/** What an open row shows of its contract, before its lines. */
+export type RowView = "details" | "edit";
+
+interface ContractProps {
+  contract: MinimalCashContractFragment;
+}
+
+interface CashContractRowProps extends ContractProps {
+  onViewChange: (view?: RowView) => void;
+  /** None while the row is closed. */
+  view?: RowView;
+}
+
+const styles = kitStyleSheet.create({
+  // Two lines at the most, so that all rows are equally high.
+  text: {
+    display: "-webkit-box",
+    overflow: "hidden",
+    overflowWrap: "break-word",
+    WebkitBoxOrient: "vertical",
+    WebkitLineClamp: 2,
+  },
+  menu: { textAlign: "right" },
+  head: { display: "flex", alignItems: "center", height: 72, gap: Spacing.xsmall },
+  heading: { flexGrow: 1, display: "flex", alignItems: "center", gap: Spacing.xsmall, margin: 0 },
+  area: {
+    display: "flex",
+    flexDirection: "column",
+    gap: Spacing.large,
+    padding: `${Spacing.large} ${Spacing.xsmall} ${Spacing.large} 0`,
+    borderTop: Borders.dark,
+  },
+  open: { verticalAlign: "top", "& > :last-child > *": { marginLeft: Spacing.xsmall } },
+  arrow: { display: "flex", alignItems: "center", height: 72 },
+});
+const { css } = kitStyleSheet;
+
+const PartnerLogo = ({ contract }: ContractProps) =>
+  contract.dataSource === "PARTNER" && <IconContainer icon="graindelLogo" size="large" />;
+
+const Cells = ({ contract }: ContractProps) => (
+  <>
+    <td>
+      <div className={css(styles.text)}>{contract.contractNumber || "--"}</div>
+    </td>
+    <td>
+      <div className={css(styles.text)}>{contract.buyer || "--"}</div>
+    </td>
+    <td>
+      <PartnerLogo contract={contract} />
+    </td>
+    <td>
+      <div className={css(styles.text)}>{contract.commodity?.name ?? "--"}</div>
+    </td>
+    <td>
+      <ContractDeliveryDateRange
+        endDate={contract.deliveryEndDate}
+        startDate={contract.deliveryStartDate}
+      />
+    </td>
+    <td>
+      <ContractQuantity contract={contract} quantity={contract.quantity} />
+    </td>
+    <td>
+      <ContractQuantity contract={contract} quantity={contract.quantityPriced} />
+    </td>
+    <td>
+      <Price contract={contract} />
+    </td>
+    <td className={css(styles.menu)}>
+      <Dots contract={contract} />
+    </td>
+  </>
+);
+
+/** A contract in the table, which opens in place. */
+export const CashContractRow = ({ contract, onViewChange, view }: CashContractRowProps) => (
+  <tr className={css(view && styles.open)}>
+    <td>
+      <div className={css(styles.arrow)}>
+        <ExpansionCell
+          expanded={Boolean(view)}
+          toggleRow={() => onViewChange(view ? undefined : "details")}
+        />
+      </div>
+    </td>
+    {view ? (
+      <td colSpan={contractsColumns.length - 1}>
+        <div className={css(styles.head)}>
+          <h3 className={css(styles.heading)}>
+            {contract.contractNumber}
+            <PartnerLogo contract={contract} />
+          </h3>
+          <Dots contract={contract} />
+        </div>
+        <div className={css(styles.area)}>
+          <section>
+            <h3>Breakdown</h3>
+            {view === "edit" ? (
+              <CashContractForm contract={contract} onClose={() => onViewChange("details")} />
+            ) : (
+              <ContractDetails contract={contract} onEdit={() => onViewChange("edit")} />
+            )}
+          </section>
+          <PricingAndDeliveryArea contract={contract} />
+          <NotesArea contract={contract} />
+        </div>
+      </td>
+    ) : (
+      <Cells contract={contract} />
+    )}
+  </tr>
+);

@@ -1,0 +1,97 @@
+import { useMemo, useState } from "react";
+import { ConnectToGraindelCard } from "@/components/integrations";
+import { GreyColors, UIColors } from "@/components/ro-ru/colors";
+import { Spacing, Typography } from "@/components/ro-ru/constants";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { LongBody } from "@/components/ro-ru/table";
+import { useContractsIndexPage } from "../list-state/ContractsIndexContext";
+import { CashContractRow, type RowView } from "./CashContractRow";
+import { contractsColumns } from "./columns";
+import { HeaderCell } from "./HeaderCell";
+import { NoContractsResults } from "./NoContractsResults";
+
+const line = GreyColors.smoke80;
+/** The gap below a row belongs to its cells, as their height is measured with it. */
+const gap = "8px";
+
+const styles = kitStyleSheet.create({
+  table: {
+    width: "100%",
+    borderCollapse: "separate",
+    borderSpacing: 0,
+    color: UIColors.graindelBlue,
+    fontSize: Typography.sizes.rg,
+    tableLayout: "fixed",
+    // Beside the menu a small window leaves little room.
+    "@media (max-width: 1200px)": { fontSize: Typography.sizes.sm },
+    "& > tbody[data-index] > tr > td": {
+      padding: `0 ${Spacing.xsmall}`,
+      backgroundClip: "padding-box",
+      backgroundColor: UIColors.white,
+      borderBottom: `${gap} solid transparent`,
+      boxShadow: `inset 0 1px ${line}, inset 0 -1px ${line}`,
+    },
+    "& > tbody[data-index] > tr > td:first-of-type": {
+      borderTopLeftRadius: 6,
+      borderBottomLeftRadius: `6px calc(6px + ${gap})`,
+      boxShadow: `inset 1px 1px ${line}, inset 0 -1px ${line}`,
+    },
+    "& > tbody[data-index] > tr > td:last-of-type": {
+      paddingRight: Spacing.xsmall,
+      paddingLeft: 0,
+      borderTopRightRadius: 6,
+      borderBottomRightRadius: `6px calc(6px + ${gap})`,
+      boxShadow: `inset -1px 1px ${line}, inset 0 -1px ${line}`,
+    },
+  },
+  card: { paddingBottom: Spacing.regular },
+});
+
+/** The contracts in rows. */
+export const CashContractsTableView = () => {
+  const { contracts } = useContractsIndexPage();
+  // Above the rows, as those far from the window are not drawn.
+  const [views, setViews] = useState<ReadonlyMap<number, RowView>>(new Map());
+  const edited = useMemo(
+    () => [...views].flatMap(([id, view]) => (view === "edit" ? id : [])),
+    [views],
+  );
+  const setView = (id: number, view?: RowView) =>
+    setViews((current) => {
+      const others = [...current].filter(([other]) => other !== id);
+      return new Map(view ? [...others, [id, view]] : others);
+    });
+  const { css } = kitStyleSheet;
+  return (
+    <>
+      <table className={css(styles.table)}>
+        <thead>
+          <tr>
+            {contractsColumns.map((column, position) => (
+              <HeaderCell key={position} {...column} />
+            ))}
+          </tr>
+          <tr>
+            <td colSpan={contractsColumns.length}>
+              <ConnectToGraindelCard />
+            </td>
+          </tr>
+        </thead>
+        <LongBody
+          drawRow={(contract) => (
+            <CashContractRow
+              contract={contract}
+              onViewChange={(view) => setView(contract.id, view)}
+              view={views.get(contract.id)}
+            />
+          )}
+          estimatedHeight={80}
+          getKey={({ id }) => id}
+          kept={edited}
+          records={contracts}
+        />
+      </table>
+      {contracts.length === 0 && <NoContractsResults />}
+    </>
+  );
+};
