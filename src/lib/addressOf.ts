@@ -39,8 +39,11 @@ export const addressOf = {
   marketedCropContracts: (year: number, id: Id, page?: string) =>
     `#marketing/${year}/${id}/contracts${page ? `/${page}` : ""}`,
   newNote: (fieldId?: Id) => withQuery("#scouting/add", { field_id: fieldId }),
+  /** The editor of an own input, as "fertilizer". */
+  newProduct: (type: string) => withQuery("#resources/products", { type }),
   note: (id: Id) => `#scouting/${id}`,
   product: (id: Id) => `#products/${id}`,
+  productEditor: (id: Id) => `#resources/products/${id}`,
   report: (id: Id) => `#reports/${id}`,
   /** A page of the settings, as "zuvu" or "data/yieldData". */
   settings: (page: string) => `#settings/${page}`,

@@ -5,7 +5,7 @@ import { alert, confirm } from "@/ui/dialogs";
 import type { ModalWindowProps } from "@/ui/modal";
 import { display, displayLegacyView, setTitle } from "./display";
 import { openDialog } from "./openDialog";
-import { isPageDrawn, renderFailure, renderPage } from "./renderPage";
+import { isPageDrawn, renderFailure, renderLastPage, renderPage } from "./renderPage";
 
 interface DialogOptions extends Omit<ModalWindowProps, "children" | "content"> {
   screenName?: string;
@@ -28,6 +28,7 @@ export const AppInstance = {
   dialog,
   display,
   displayLegacyView,
+  end: renderLastPage,
   fail: renderFailure,
   isDrawn: isPageDrawn,
   notify,

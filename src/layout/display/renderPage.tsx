@@ -32,3 +32,11 @@ export const renderFailure = (error: unknown): void => {
   const reason = error instanceof Error ? error.message : String(error);
   openRoot().render(<FailedStart reason={reason} />);
 };
+
+/**
+ * Takes the place of the whole page, menus and all, when nobody is signed in any more. Whoever then goes
+ * to another address starts afresh.
+ */
+export const renderLastPage = (page: ReactElement): void => {
+  openRoot().render(page);
+};

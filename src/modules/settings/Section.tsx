@@ -1,15 +1,6 @@
 import type { ReactNode } from "react";
-import { Borders, Spacing } from "@/components/ro-ru/constants";
-import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { SectionContainer } from "@/components/settings";
-
-const { heading } = kitStyleSheet.create({
-  heading: {
-    borderBottom: Borders.regular,
-    marginBottom: Spacing.regular,
-    paddingBottom: Spacing.xsmall,
-  },
-});
+import { SectionHeading } from "./SectionHeading";
 
 interface SectionProps {
   title: string;
@@ -19,7 +10,7 @@ interface SectionProps {
 /** A part of a tab under its heading. */
 export const Section = ({ children, title }: SectionProps) => (
   <SectionContainer>
-    <h2 className={kitStyleSheet.css(heading)}>{title}</h2>
+    <SectionHeading>{title}</SectionHeading>
     {children}
   </SectionContainer>
 );

@@ -34,9 +34,22 @@ const Unbuilt = loadScreen(async () => (await import("./UnbuiltTab")).UnbuiltTab
 
 /** The pages of the settings by their addresses, in the order in which they are listed. */
 export const tabs: Record<TabId, SettingsTab> = {
-  personal: { Content: Unbuilt, label: "Account", title: "Account Settings" },
-  alerts: { Content: Unbuilt, label: "Alerts", title: "Alert Settings" },
-  zuvu: { Content: Unbuilt, label: "Zuvu", right: ["zuvu_info", "read"], title: "Zuvu Settings" },
+  personal: {
+    Content: loadScreen(async () => (await import("./account/PersonalSettings")).PersonalSettings),
+    label: "Account",
+    title: "Account Settings",
+  },
+  alerts: {
+    Content: loadScreen(async () => (await import("./alerts/Notifications")).Notifications),
+    label: "Alerts",
+    title: "Alert Settings",
+  },
+  zuvu: {
+    Content: loadScreen(async () => (await import("./zuvu/Zuvu")).Zuvu),
+    label: "Zuvu",
+    right: ["zuvu_info", "read"],
+    title: "Zuvu Settings",
+  },
   users: {
     Content: loadScreen(async () => (await import("./people/Users")).Users),
     label: "People",
@@ -57,7 +70,12 @@ export const tabs: Record<TabId, SettingsTab> = {
     listedFor: "profit_and_loss",
     title: "Expense & Revenue Accounts",
   },
-  inputs: { Content: Unbuilt, label: "Inputs", right: ["inputs", "read"], title: "Input Settings" },
+  inputs: {
+    Content: loadScreen(async () => (await import("./inputs/Inputs")).Inputs),
+    label: "Inputs",
+    right: ["inputs", "read"],
+    title: "Input Settings",
+  },
   data: {
     Content: Unbuilt,
     label: "Data",
@@ -65,7 +83,13 @@ export const tabs: Record<TabId, SettingsTab> = {
     title: "Data Settings",
   },
   connections: { Content: Unbuilt, label: "Connections", title: "Connections" },
-  commodities: { Content: Unbuilt, label: "Commodities", title: "Commodities" },
+  commodities: {
+    Content: loadScreen(
+      async () => (await import("./commodities/CommoditiesSettingsPage")).CommoditiesSettingsPage,
+    ),
+    label: "Commodities",
+    title: "Commodities",
+  },
 };
 
 export const isTabId = (text: string): text is TabId => Object.hasOwn(tabs, text);

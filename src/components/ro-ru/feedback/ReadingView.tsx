@@ -4,7 +4,7 @@ import { LoadingFailure } from "./LoadingFailure";
 import { LoadingWrapper } from "./LoadingWrapper";
 
 interface ReadingViewProps<Data> {
-  of: Reading<Data>;
+  of: Pick<Reading<Data>, "data" | "hasFailed" | "readAgain">;
   /** What is read, as in "Your fields could not be loaded". */
   subject: string;
   loadingText?: string;

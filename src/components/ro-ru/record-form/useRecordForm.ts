@@ -1,7 +1,7 @@
 import type { FieldValues } from "react-hook-form";
 import type { AnyObjectSchema, InferType } from "yup";
 import { useSaving } from "@/hooks/useSaving";
-import { NotSavedError, type RecordRequests } from "@/lib/saving";
+import { type ChangeRequests, NotSavedError, type RecordRequests } from "@/lib/saving";
 import { type SchemaForm, useSchemaForm } from "./useSchemaForm";
 
 interface RecordFormOptions<
@@ -18,7 +18,7 @@ interface RecordFormOptions<
    * starts with.
    */
   toValues: (record?: Stored) => Values;
-  requests: RecordRequests<InferType<Schema>, Stored>;
+  requests: RecordRequests<InferType<Schema>, Stored> | ChangeRequests<InferType<Schema>, Stored>;
   /** What the schema's rules ask for beside the values. */
   context?: object;
   /** Closes the form, as a rule. */

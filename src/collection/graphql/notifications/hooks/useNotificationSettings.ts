@@ -14,8 +14,11 @@ const setUserSubscription = (variables: SetUserNotificationMutationVariables) =>
 
 /** How the user wants to hear of each kind of alert, and the way to change it. */
 export const useNotificationSettings = () => {
-  const { data, loading, error } = useQuery(GET_USER_SUBSCRIPTIONS, {
+  const { data, loading, error, refetch } = useQuery(GET_USER_SUBSCRIPTIONS, {
     client: notificationsClient,
+    // The user may have changed them on another device.
+    fetchPolicy: "cache-and-network",
   });
-  return { data: { subscriptions: data?.subscriptions, loading, error }, setUserSubscription };
+  const { subscriptions } = data ?? {};
+  return { data: { subscriptions, loading, error, refetch }, setUserSubscription };
 };

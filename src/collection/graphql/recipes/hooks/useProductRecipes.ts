@@ -9,12 +9,17 @@ import { GET_PRODUCT_RECIPES } from "../queries/getProductRecipes";
 /** The farm's mixes by name, each with its ingredients and their products. */
 export const useProductRecipes = () => {
   const { loading: areUnitsLoading } = useUnits();
-  const { data, loading, refetch } = useQuery(GET_PRODUCT_RECIPES, {
+  const { data, error, loading, refetch } = useQuery(GET_PRODUCT_RECIPES, {
     client: restClient,
     skip: areUnitsLoading,
   });
   const productIds = data?.allIngredients.map(({ productId }) => productId) ?? [];
   const { loading: areProductsLoading, products } = useProductsById(productIds);
   const recipes = useMemo(() => (data ? joinRecipes(data, products) : []), [data, products]);
-  return { loading: areUnitsLoading || loading || areProductsLoading, recipes, refetch };
+  return {
+    hasFailed: !data && Boolean(error),
+    loading: areUnitsLoading || loading || areProductsLoading,
+    recipes,
+    refetch,
+  };
 };

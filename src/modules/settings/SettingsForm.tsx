@@ -1,0 +1,53 @@
+import type { MouseEvent, ReactNode } from "react";
+import type { FieldValues } from "react-hook-form";
+import { Button } from "@/components/ro-ru/button";
+import { Spacing } from "@/components/ro-ru/constants";
+import { RecordForm, type SchemaForm } from "@/components/ro-ru/record-form";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+
+const styles = kitStyleSheet.create({
+  form: { maxWidth: "50rem" },
+  footer: { marginTop: Spacing.large },
+});
+
+/** A row that is left may get a message, which would move the pressed button away. */
+const keepFocus = (event: MouseEvent) => event.preventDefault();
+
+interface SettingsFormProps<Values extends FieldValues> {
+  form: SchemaForm<Values>;
+  /** The rows. */
+  children: ReactNode;
+  /** Keeps the form from being sent until all is right; else a press marks what is wrong. */
+  disabledUntilValid?: boolean;
+  submitText?: string;
+}
+
+/** A form that stands on its tab, and stays there when it is saved. */
+export const SettingsForm = <Values extends FieldValues>({
+  children,
+  disabledUntilValid = false,
+  form,
+  submitText = "Save Changes",
+}: SettingsFormProps<Values>) => {
+  const { css } = kitStyleSheet;
+  const { isValid } = form.formState;
+  return (
+    <div className={css(styles.form)}>
+      <RecordForm form={form} layout="flow-horizontal">
+        {children}
+      </RecordForm>
+      <div className={css(styles.footer)}>
+        <Button
+          color="primary"
+          disabled={disabledUntilValid && !isValid}
+          form={form.id}
+          loading={form.isSaving}
+          onMouseDown={keepFocus}
+          type="submit"
+        >
+          {submitText}
+        </Button>
+      </div>
+    </div>
+  );
+};

@@ -1,0 +1,89 @@
+import { camelCase, isEqual } from "lodash-es";
+import { useRef } from "react";
+import { getRefusal, restClient } from "@/collection/graphql/clients";
+import { updatePassword } from "@/collection/graphql/users";
+import { ControlledFormGroup } from "@/components/ro-ru/form";
+import { Input } from "@/components/ro-ru/input";
+import { useSchemaForm } from "@/components/ro-ru/record-form";
+import { createChangeKey, isUnanswered, nameChange } from "@/lib/ajax";
+import { notify } from "@/lib/channel";
+import { SettingsForm } from "../SettingsForm";
+import { PasswordChangeFormSchema } from "./PasswordChangeFormSchema";
+
+const empty = { currentPassword: "", newPassword: "", passwordConfirm: "" };
+
+type Passwords = typeof empty;
+
+/** What the server says of a new password, in words. */
+const messages = new Map([
+  ["min-length", "New Password must be at least 8 characters."],
+  ["unchanged", "New Password can not be the same as the old password."],
+]);
+
+/** The fields that the server has refused, each with its codes. */
+const readRefusedFields = (error: unknown) => {
+  const { fields = {} } = Object(getRefusal(error));
+  return new Map(
+    Object.entries(fields).map(([name, codes]) => [camelCase(name), [codes].flat().map(String)]),
+  );
+};
+
+export const PasswordChangeForm = () => {
+  const lastTry = useRef({ key: "", values: empty });
+
+  const refuse = (error: unknown) => {
+    const fields = readRefusedFields(error);
+    const newPassword = fields.get("newPassword")?.find((code) => messages.has(code));
+    if (fields.has("currentPassword")) {
+      form.setError("currentPassword", { message: "Current Password is incorrect." });
+    }
+    if (newPassword) form.setError("newPassword", { message: messages.get(newPassword) });
+    if (!fields.size) {
+      notify(
+        isUnanswered(error)
+          ? "There was no answer to your request. Please check your connection and try again."
+          : "An error occurred",
+      );
+    }
+  };
+
+  const change = async (values: Passwords) => {
+    // The answer may have been lost after the password was changed. Then the old one counts no more,
+    // and only the same try can hear of its success.
+    if (!isEqual(lastTry.current.values, values)) {
+      lastTry.current = { key: createChangeKey(), values };
+    }
+    const { currentPassword, newPassword } = values;
+    try {
+      await restClient.mutate({
+        context: { headers: nameChange(lastTry.current.key) },
+        mutation: updatePassword,
+        variables: { input: { currentPassword, newPassword } },
+      });
+      form.reset(empty);
+      notify("Changes saved.");
+    } catch (error) {
+      refuse(error);
+    }
+  };
+
+  const form = useSchemaForm({ onSubmit: change, schema: PasswordChangeFormSchema, values: empty });
+
+  const drawRow = (name: keyof Passwords, autoComplete: string) => (
+    <ControlledFormGroup
+      name={name}
+      optional={false}
+      render={({ field }) => (
+        <Input {...field} autoComplete={autoComplete} controlled display="block" type="password" />
+      )}
+      stretch
+    />
+  );
+  return (
+    <SettingsForm disabledUntilValid form={form} submitText="Change Password">
+      {drawRow("currentPassword", "current-password")}
+      {drawRow("newPassword", "new-password")}
+      {drawRow("passwordConfirm", "new-password")}
+    </SettingsForm>
+  );
+};

@@ -1,0 +1,16 @@
+import { object, ref, string } from "yup";
+
+/** Of each field the first rule that is broken is told. */
+export const PasswordChangeFormSchema = object({
+  currentPassword: string().label("Current Password").required(),
+  newPassword: string()
+    .label("New Password")
+    .notOneOf([ref("currentPassword")], "New Password can not be the same as the old password.")
+    .required()
+    .min(8)
+    .matches(/^(?=.*[a-z])(?=.*\d)/is, "New Password must contain at least 1 letter and 1 number"),
+  passwordConfirm: string()
+    .label("Retype Password")
+    .oneOf([ref("newPassword")], "Passwords must match.")
+    .required(),
+});

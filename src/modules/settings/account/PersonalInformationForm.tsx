@@ -1,0 +1,87 @@
+import { pick } from "lodash-es";
+import { useEffect } from "react";
+import { string } from "yup";
+import type { CurrentUser, LegacyPersonFragment } from "@/collection/graphql/generated";
+import { LegacyPersonSchema, preparePersonRequests } from "@/collection/graphql/people";
+import { ControlledFormGroup } from "@/components/ro-ru/form";
+import { Input } from "@/components/ro-ru/input";
+import { askToDiscard, useRecordForm } from "@/components/ro-ru/record-form";
+import { useAuth } from "@/context/auth";
+import { useLeaveGuard } from "@/hooks/useLeaveGuard";
+import { notify } from "@/lib/channel";
+import { SettingsForm } from "../SettingsForm";
+
+/** All that is sent of a person; the server would clear what is missing. */
+const sentFields = [
+  "email",
+  "enabled",
+  "firstName",
+  "icon",
+  "isFinancial",
+  "landingPage",
+  "lastName",
+  "notes",
+  "phone",
+  "role",
+] as const;
+
+type Person = Pick<LegacyPersonFragment, "id" | (typeof sentFields)[number]>;
+
+/** People of every role may correct their names, also of those that are not given here. */
+const PersonalSettingsFormSchema = LegacyPersonSchema.pick([...sentFields]).shape({
+  role: string(),
+});
+
+const requests = preparePersonRequests("An error occurred");
+
+interface PersonalInformationFormProps {
+  user: CurrentUser;
+}
+
+/** Who the user is. Address and phone number are shown, and changed by who runs the farm. */
+export const PersonalInformationForm = ({ user }: PersonalInformationFormProps) => {
+  const { refetch } = useAuth();
+  const form = useRecordForm({
+    onSaved: async () => {
+      form.reset(form.getValues(), { keepValues: true });
+      // The page is drawn anew for another name, and would take the notice along.
+      await refetch().catch(() => {});
+      notify("Changes saved.");
+    },
+    record: user,
+    requests,
+    schema: PersonalSettingsFormSchema,
+    toValues: (person: Person = user) => pick(person, sentFields),
+  });
+  useLeaveGuard(form.formState.isDirty, askToDiscard);
+
+  const { trigger } = form;
+  useEffect(() => {
+    // What can't be changed here may be wrong from the start.
+    void trigger();
+  }, [trigger]);
+
+  const drawRow = (name: keyof Person, label: string, isDisabled = false) => (
+    <ControlledFormGroup
+      label={label}
+      name={name}
+      render={({ field }) => (
+        <Input
+          {...field}
+          disabled={isDisabled}
+          display="block"
+          placeholder={name === "phone" ? "(555) 555-0100" : undefined}
+          type={name === "email" ? "email" : "text"}
+        />
+      )}
+    />
+  );
+  return (
+    <SettingsForm disabledUntilValid form={form}>
+      {drawRow("firstName", "First name")}
+      {drawRow("lastName", "Last name")}
+      {drawRow("email", "Email", true)}
+      {drawRow("phone", "Phone", true)}
+    </SettingsForm>
+  );
+};

@@ -1,0 +1,37 @@
+import { useId } from "react";
+import { Radio } from "@/components/ro-ru/choice";
+import { Spacing } from "@/components/ro-ru/constants";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+
+const { row } = kitStyleSheet.create({
+  row: { alignItems: "center", display: "flex", flexWrap: "wrap", gap: `0 ${Spacing.regular}` },
+});
+
+interface RainfallOptionsProps {
+  /** `winter` is true, or the text "true", for those who want alerts all year. */
+  options: { winter?: unknown } | null;
+  onChange: (options: { winter: boolean }) => void;
+}
+
+/** Whether rain matters in winter too. */
+export const RainfallOptions = ({ onChange, options }: RainfallOptionsProps) => {
+  const id = useId();
+  const isYearRound = String(options?.winter) === "true";
+  const drawChoice = (label: string, winter: boolean) => (
+    <Radio
+      checked={winter === isYearRound}
+      id={`${id}${winter}`}
+      inline
+      label={label}
+      name="rainfallSeason"
+      onChange={() => onChange({ winter })}
+    />
+  );
+  return (
+    <div aria-labelledby={id} className={kitStyleSheet.css(row)} role="radiogroup">
+      <span id={id}>Send rainfall alerts:</span>
+      {drawChoice("Year-round", true)}
+      {drawChoice("In-season only", false)}
+    </div>
+  );
+};

@@ -1,0 +1,44 @@
+import { Button } from "@/components/ro-ru/button";
+import { clickable } from "@/components/ro-ru/clickable";
+import { Borders, Mixins, Spacing } from "@/components/ro-ru/constants";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { styles as settingsStyles } from "@/components/settings";
+import { History } from "@/lib/history";
+
+const styles = kitStyleSheet.create({
+  item: {
+    alignItems: "center",
+    borderBottom: Borders.light,
+    cursor: "pointer",
+    display: "flex",
+    gap: Spacing.regular,
+    justifyContent: "space-between",
+    padding: `${Spacing.small} 0`,
+  },
+  text: { minWidth: 0 },
+  line: Mixins.cutOff,
+});
+
+interface InputItemProps {
+  title: string;
+  sub: string;
+  /** Where the input is changed, or else what opens its editor. */
+  href?: string;
+  onEdit?: () => void;
+}
+
+export const InputItem = ({ href, onEdit, sub, title }: InputItemProps) => {
+  const { css } = kitStyleSheet;
+  const open = () => (href ? History.navigate(href, { trigger: true }) : onEdit?.());
+  return (
+    <li {...clickable(open)} className={css(styles.item)}>
+      <div className={css(styles.text)}>
+        <div className={css(styles.line)}>{title}</div>
+        <small className={css(styles.line, settingsStyles.lightText)}>{sub}</small>
+      </div>
+      <Button aria-label={`Edit ${title}`} color="secondary" href={href} onClick={onEdit} size="sm">
+        Edit
+      </Button>
+    </li>
+  );
+};
