@@ -3,8 +3,9 @@ import { Radio } from "@/components/ro-ru/choice";
 import { Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
-const { row } = kitStyleSheet.create({
-  row: { alignItems: "center", display: "flex", flexWrap: "wrap", gap: `0 ${Spacing.regular}` },
+const styles = kitStyleSheet.create({
+  row: { display: "flex", flexWrap: "wrap", gap: `${Spacing.xxsmall} ${Spacing.large}` },
+  label: { flexBasis: "100%" },
 });
 
 interface RainfallOptionsProps {
@@ -16,6 +17,7 @@ interface RainfallOptionsProps {
 /** Whether rain matters in winter too. */
 export const RainfallOptions = ({ onChange, options }: RainfallOptionsProps) => {
   const id = useId();
+  const { css } = kitStyleSheet;
   const isYearRound = String(options?.winter) === "true";
   const drawChoice = (label: string, winter: boolean) => (
     <Radio
@@ -28,8 +30,10 @@ export const RainfallOptions = ({ onChange, options }: RainfallOptionsProps) => 
     />
   );
   return (
-    <div aria-labelledby={id} className={kitStyleSheet.css(row)} role="radiogroup">
-      <span id={id}>Send rainfall alerts:</span>
+    <div aria-labelledby={id} className={css(styles.row)} role="radiogroup">
+      <span id={id} className={css(styles.label)}>
+        Send rainfall alerts:
+      </span>
       {drawChoice("Year-round", true)}
       {drawChoice("In-season only", false)}
     </div>

@@ -2,6 +2,7 @@ import { partition, sortBy } from "lodash-es";
 import { useState } from "react";
 import { GET_COMMODITIES } from "@/collection/graphql/commodities";
 import { useReading } from "@/collection/graphql/useReading";
+import { Spacing } from "@/components/ro-ru/constants";
 import { ReadingView } from "@/components/ro-ru/feedback";
 import { loadModal } from "@/components/ro-ru/modal";
 import { Search } from "@/components/ro-ru/picker";
@@ -35,6 +36,7 @@ export const CommoditiesSettingsPage = () => {
               autofocus
               onChange={(text) => setSearch(text.trim())}
               placeholder="Type to search …"
+              style={{ marginBottom: Spacing.large }}
             />
             <CommoditySection
               {...shared}

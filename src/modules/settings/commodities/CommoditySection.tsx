@@ -10,8 +10,15 @@ import { CommodityCard } from "./CommodityCard";
 const ABRIDGED_AMOUNT = 10;
 
 const styles = kitStyleSheet.create({
-  header: { alignItems: "center", display: "flex", gap: Spacing.regular },
-  heading: { flex: 1, margin: 0 },
+  header: {
+    alignItems: "center",
+    display: "flex",
+    flexWrap: "wrap",
+    gap: Spacing.xsmall,
+    justifyContent: "space-between",
+    marginBottom: Spacing.xsmall,
+  },
+  heading: { margin: 0 },
   cards: {
     display: "grid",
     gap: "10px",

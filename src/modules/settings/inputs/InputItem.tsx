@@ -36,7 +36,7 @@ export const InputItem = ({ href, onEdit, sub, title }: InputItemProps) => {
         <div className={css(styles.line)}>{title}</div>
         <small className={css(styles.line, settingsStyles.lightText)}>{sub}</small>
       </div>
-      <Button aria-label={`Edit ${title}`} color="secondary" href={href} onClick={onEdit} size="sm">
+      <Button aria-label={`Edit ${title}`} color="secondary" href={href} onClick={onEdit}>
         Edit
       </Button>
     </li>
