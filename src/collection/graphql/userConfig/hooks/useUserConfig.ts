@@ -3,7 +3,7 @@ import { useMemo } from "react";
 import { useRestSuspenseQuery } from "@/hooks/useRestSuspenseQuery";
 import { getUserConfig } from "../queries/getUserConfig";
 import { readUserConfig, saveUserConfig } from "../saveUserConfig";
-import type { UserConfigValues } from "../schemas/UserConfigSchema";
+import { UserConfigSchema, type UserConfigValues } from "../schemas/UserConfigSchema";
 
 /** Reads a person's screen choices, all or one, and changes one or several. */
 export interface UserConfigAccessor {
@@ -21,11 +21,12 @@ const readChanges = (args: unknown[]): Partial<UserConfigValues> => {
 };
 
 export const useUserConfig = (): UserConfigAccessor => {
-  const { data } = useRestSuspenseQuery(getUserConfig);
+  // Without the choices, the screens open as they do for everybody.
+  const { data } = useRestSuspenseQuery(getUserConfig, { errorPolicy: "all" });
 
   return useMemo(() => {
     const access = (...args: unknown[]) => {
-      const config = readUserConfig() ?? data.userConfig ?? {};
+      const config = readUserConfig() ?? data?.userConfig ?? UserConfigSchema.cast({});
       if (!args.length) return config;
       if (args.length === 1 && typeof args[0] === "string") return Object(config)[args[0]];
       // The screens show by themselves that a save has failed.

@@ -57,6 +57,8 @@ export const FieldActivities = ({ fieldId, year }: FieldActivitiesProps) => {
     }
     if (list.isLoading || (units.loading && !units.data)) return loading;
     if (!activities) return <FailedDetail onRetry={list.readAgain} subject="The activities" />;
+    // A dose without its unit would read as another one.
+    if (!units.data) return <FailedDetail onRetry={() => units.refetch()} subject="The units" />;
 
     const activitiesByCrop = groupBy(activities, ({ crop }) => crop.id);
     const newestFirst = orderBy(
