@@ -1,21 +1,16 @@
-import { isValidYear } from "@/hooks/cropYear";
 import { AppInstance as App, loadScreen } from "@/layout/display";
 import { History } from "@/lib/history";
 import { SubRoute } from "@/lib/sub-route";
 import { BRANTWICK_ZENTHRA } from "./constants";
+import { goToContracts, showContract, showScaleTicket } from "./contracts/showContract";
 import type { CropView } from "./crop/MarketedCropDetail";
+import { ensureValidYear } from "./ensureValidYear";
 import { withZipCodeProtection } from "./guards";
 import { Dashboard } from "./overview/Dashboard";
 
 const MarketedCropDetail = loadScreen(async () =>
   withZipCodeProtection((await import("./crop/MarketedCropDetail")).MarketedCropDetail),
 );
-
-/** What is no crop year counts as this one. */
-const ensureValidYear = (text: string): number => {
-  const year = Number.parseInt(text, 10);
-  return isValidYear(year) ? year : new Date().getFullYear();
-};
 
 const showOverview = () => {
   App.display(Dashboard, { screenName: "Marketing" });
@@ -43,8 +38,17 @@ export const init = (prefix: string) =>
       ":year/:crop": showCrop("DASHBOARD"),
       ":year/:crop/dashboard": showCrop("DASHBOARD"),
       ":year/:crop/contracts": showCrop("CONTRACTS"),
-      ":year/:crop/contracts/*rest": (year, crop) =>
-        goTo(`marketing/${ensureValidYear(year)}/${crop}/contracts`),
+      ":year/:crop/contracts/:type/new": (year, crop, type) => showContract({ crop, type, year }),
+      // A crop's page tells of its cash contracts.
+      ":year/:crop/contracts/cash/:contract": (year, crop) =>
+        goTo(`marketing/${ensureValidYear(year)}/${crop}`),
+      ":year/:crop/contracts/:type/:contract/edit": (year, crop, type, contract) =>
+        showContract({ contract, crop, type, year }),
+      ":year/:crop/contracts/cash/:contract/scale/new": (year, crop, contract) =>
+        showScaleTicket({ contract, crop, year }),
+      ":year/:crop/contracts/cash/:contract/scale/:ticket": (year, crop, contract, ticket) =>
+        showScaleTicket({ contract, crop, ticket, year }),
+      ":year/:crop/contracts/*rest": (year, crop) => goToContracts({ crop, year }),
       "*notFound": () => goTo("marketing"),
     },
     { createTrailingSlashRoutes: true },

@@ -1,4 +1,5 @@
 export { askToDiscard } from "./askToDiscard";
+export { FormButtons } from "./FormButtons";
 export { FormModal } from "./FormModal";
 export { RecordForm } from "./RecordForm";
 export { useRecordForm } from "./useRecordForm";

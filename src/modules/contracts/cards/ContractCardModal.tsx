@@ -18,6 +18,7 @@ import { MarketedCropLink } from "../cells/MarketedCropLink";
 import { Price } from "../cells/Price";
 import { AddPricingAndDeliveryButton } from "../lines/AddPricingAndDeliveryButton";
 import { PricingAndDeliverySubCard } from "../lines/PricingAndDeliverySubCard";
+import { ScaleTickets } from "../lines/ScaleTickets";
 import { useContractPermissions } from "../list-state/useContractPermissions";
 
 interface ContractCardModalProps {
@@ -112,6 +113,7 @@ export const ContractCardModal = ({ contract, onClose, onEdit }: ContractCardMod
           <div className={css(styles.right)}>
             <AddPricingAndDeliveryButton contract={contract} />
           </div>
+          {marketedCrop && <ScaleTickets contract={contract} crop={marketedCrop} />}
           <NotesArea contract={contract} />
         </div>
       </ModalBody>

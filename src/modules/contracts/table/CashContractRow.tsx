@@ -10,6 +10,7 @@ import { ContractQuantity } from "../cells/ContractQuantity";
 import { Price } from "../cells/Price";
 import { CashContractForm } from "../form/CashContractForm";
 import { PricingAndDeliveryArea } from "../lines/PricingAndDeliveryArea";
+import { ScaleTickets } from "../lines/ScaleTickets";
 import { ContractDetails } from "./ContractDetails";
 import { contractsColumns } from "./columns";
 
@@ -118,6 +119,9 @@ export const CashContractRow = ({ contract, onViewChange, view }: CashContractRo
             )}
           </section>
           <PricingAndDeliveryArea contract={contract} />
+          {contract.marketedCrop && (
+            <ScaleTickets contract={contract} crop={contract.marketedCrop} />
+          )}
           <NotesArea contract={contract} />
         </div>
       </td>

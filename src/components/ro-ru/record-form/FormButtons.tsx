@@ -1,0 +1,59 @@
+import type { MouseEvent } from "react";
+import type { FieldValues } from "react-hook-form";
+import { Button, CancelButton } from "@/components/ro-ru/button";
+import { ModalActionButtonGroup } from "@/components/ro-ru/modal";
+import type { SchemaForm } from "./useSchemaForm";
+
+export interface FormButtonsProps<Values extends FieldValues> {
+  form: SchemaForm<Values>;
+  cancelText?: string;
+  deleteText?: string;
+  /** Keeps the form from being sent until all is right; else a press marks what is wrong. */
+  disabledUntilValid?: boolean;
+  /** Closes the form, which has given up by then what was on its way. */
+  onClose: () => void;
+  /** Asks, and deletes the record. Only for a stored one, and for who may delete it. */
+  onDelete?: () => void;
+  submitText?: string;
+  /** "spread" puts the deletion at the far left. */
+  variant?: "clustered" | "spread";
+}
+
+/** A field that is left may get a message, which would move the pressed button away. */
+const keepFocus = (event: MouseEvent) => event.preventDefault();
+
+/** Saves a form, gives it up or deletes its record. */
+export const FormButtons = <Values extends FieldValues>({
+  cancelText,
+  deleteText = "Delete",
+  disabledUntilValid = false,
+  form,
+  onClose,
+  onDelete,
+  submitText = "Save",
+  variant,
+}: FormButtonsProps<Values>) => {
+  const cancel = () => {
+    form.giveUp();
+    onClose();
+  };
+  return (
+    <ModalActionButtonGroup onMouseDown={keepFocus} variant={variant}>
+      <Button
+        color="primary"
+        disabled={disabledUntilValid && !form.formState.isValid}
+        form={form.id}
+        loading={form.isSaving}
+        type="submit"
+      >
+        {submitText}
+      </Button>
+      <CancelButton onClick={cancel}>{cancelText}</CancelButton>
+      {onDelete && (
+        <Button color="danger" disabled={form.isSaving} link onClick={onDelete}>
+          {deleteText}
+        </Button>
+      )}
+    </ModalActionButtonGroup>
+  );
+};

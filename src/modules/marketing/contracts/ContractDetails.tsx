@@ -1,0 +1,80 @@
+import { getEditableContract } from "@/collection/graphql/contracts";
+import type { GetEditableContractQuery } from "@/collection/graphql/generated";
+import { GET_MARKETED_CROP } from "@/collection/graphql/marketing";
+import { useReading } from "@/collection/graphql/useReading";
+import { LoadingFailure, LoadingWrapper } from "@/components/ro-ru/feedback";
+import { CashContractForm } from "./CashContractForm";
+import { type ContractCrop, type ContractKind, contractKinds } from "./contractKinds";
+import { Departure } from "./Departure";
+import { FuturesContractForm } from "./FuturesContractForm";
+import { OptionsContractForm } from "./OptionsContractForm";
+
+interface ContractDetailsProps {
+  /** Without one the page adds a contract. */
+  contractId?: number;
+  cropId: number;
+  kind: ContractKind;
+  year: number;
+}
+
+type StoredContract = GetEditableContractQuery["contract"];
+
+interface ContractFormProps {
+  contract?: StoredContract;
+  crop: ContractCrop;
+  kind: ContractKind;
+  year: number;
+}
+
+const isOfKind = (contract: StoredContract | undefined, kind: ContractKind) =>
+  contract?.__typename === contractKinds[kind].typename;
+
+/** The form of the contract's kind. */
+const ContractForm = ({ contract, crop, kind, year }: ContractFormProps) => {
+  const page = { crop, year };
+  if (kind === "futures") {
+    const stored = contract?.__typename === "FuturesContract" ? contract : undefined;
+    return <FuturesContractForm {...page} contract={stored} />;
+  }
+  if (kind === "options") {
+    const stored = contract?.__typename === "OptionsContract" ? contract : undefined;
+    return <OptionsContractForm {...page} contract={stored} />;
+  }
+  const stored = contract?.__typename === "CashContract" ? contract : undefined;
+  return <CashContractForm {...page} contract={stored} />;
+};
+
+/**
+ * Adds or changes a contract of a marketed crop. Only crops without futures have cash contracts here;
+ * those of all others stand in the list of contracts.
+ */
+export const ContractDetails = ({ contractId, cropId, kind, year }: ContractDetailsProps) => {
+  const isNew = contractId === undefined;
+  const contracts = useReading(getEditableContract, {
+    skip: isNew,
+    variables: { id: contractId ?? 0 },
+  });
+  const crops = useReading(GET_MARKETED_CROP, { skip: !isNew, variables: { id: cropId } });
+  const contract = contracts.data?.contract;
+  const crop = (isNew ? crops.data : contract)?.marketedCrop;
+  const cropPage = `marketing/${year}/${cropId}`;
+  const contractsPage = `${cropPage}/contracts`;
+
+  const isUnfit = (kind === "cash") !== Boolean(crop && !crop.allowsSpeculativeContracts);
+  const reading = isNew ? crops : contracts;
+  if (!isNew && (reading.isUnknown || (reading.data && !(crop && isOfKind(contract, kind))))) {
+    return <Departure notice="Unable to load specified contract" to={contractsPage} />;
+  }
+  if (reading.isUnknown || (reading.data && !crop)) {
+    return <Departure notice="Unable to load associated marketed crop" to={contractsPage} />;
+  }
+  if (isUnfit) return <Departure isReplaced to={cropPage} />;
+  if (reading.hasFailed) {
+    return <LoadingFailure onRetry={reading.readAgain} title="This contract could not be loaded" />;
+  }
+  return crop ? (
+    <ContractForm contract={contract} crop={crop} kind={kind} year={year} />
+  ) : (
+    <LoadingWrapper />
+  );
+};

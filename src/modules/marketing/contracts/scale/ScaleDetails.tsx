@@ -1,0 +1,51 @@
+import { getScaleTicket } from "@/collection/graphql/contracts";
+import { CASH_CONTRACT } from "@/collection/graphql/marketing";
+import { useReading } from "@/collection/graphql/useReading";
+import { LoadingFailure, LoadingWrapper } from "@/components/ro-ru/feedback";
+import { Departure } from "../Departure";
+import { ScaleTicketForm } from "./ScaleTicketForm";
+
+interface ScaleDetailsProps {
+  contractId: number;
+  cropId: number;
+  /** Without one the page logs a new ticket. */
+  scaleTicketId?: number;
+  year: number;
+}
+
+/** One weighing of grain that was delivered for a cash contract. */
+export const ScaleDetails = ({ contractId, cropId, scaleTicketId, year }: ScaleDetailsProps) => {
+  const isNew = scaleTicketId === undefined;
+  const contracts = useReading(CASH_CONTRACT, { variables: { id: contractId } });
+  const tickets = useReading(getScaleTicket, {
+    skip: isNew,
+    variables: { id: scaleTicketId ?? 0 },
+  });
+  const cropPage = `marketing/${year}/${cropId}`;
+
+  const contract = contracts.data?.contract;
+  const sale = contract?.__typename === "CashContract" ? contract : undefined;
+  if (contracts.isUnknown || (contracts.data && !sale?.marketedCrop)) {
+    return (
+      <Departure isReplaced notice="Unable to load contract data" to={`${cropPage}/contracts`} />
+    );
+  }
+  const ticket = tickets.data?.scaleTicket;
+  if (tickets.isUnknown || (tickets.data && !ticket)) {
+    const notice = "The requested scale ticket does not exist on your account";
+    return <Departure isReplaced notice={notice} to={cropPage} />;
+  }
+  const failed = [contracts, tickets].find(({ hasFailed }) => hasFailed);
+  if (failed) {
+    return <LoadingFailure onRetry={failed.readAgain} title="This ticket could not be loaded" />;
+  }
+  if (!sale?.marketedCrop || (!isNew && !ticket)) return <LoadingWrapper />;
+  return (
+    <ScaleTicketForm
+      contract={sale}
+      crop={sale.marketedCrop}
+      scaleTicket={ticket ?? undefined}
+      year={year}
+    />
+  );
+};
