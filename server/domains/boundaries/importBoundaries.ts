@@ -12,16 +12,17 @@ import { findFile } from "../files.ts";
 import { notify } from "../notify.ts";
 import type { FoundBoundaries, UploadedBoundaries } from "./reading/readBoundaries.ts";
 
-const listLand = ({ records }: Visit) =>
+export const listLand = ({ records }: Visit) =>
   records.list<FieldValues>("Field").flatMap(({ geometry }) => getArea(geometry) ?? []);
 
-const tellOutcome = (
+/** Tells what became of boundaries that came in, by how many there were. */
+export const tellOutcome = (
   visit: Visit,
-  name: string,
-  { known, newFields, unusable }: Exclude<FoundBoundaries, { problem: string }>,
+  source: string,
+  { known, newFields, unusable = 0 }: { known: number; newFields: number; unusable?: number },
 ) => {
   const parts = [
-    `${formatCount(newFields.length, "new field")} from ${name}.`,
+    `${formatCount(newFields, "new field")} from ${source}.`,
     known &&
       `${formatCount(known, "boundary")} of land that you have already ${known === 1 ? "was" : "were"} left out.`,
     unusable && `${formatCount(unusable, "shape")} could not be used.`,
@@ -44,7 +45,7 @@ export const importBoundaries: Import = async (visit, { handle }: { handle: stri
       return;
     }
     for (const field of found.newFields) current.create("Field", { ...field });
-    tellOutcome(current, name, found);
+    tellOutcome(current, name, { ...found, newFields: found.newFields.length });
   };
 };
 

@@ -1,16 +1,21 @@
 import type { MutationSetMachineDataImportConfigArgs } from "@/collection/graphql/generated";
+import { fromDay, today } from "../../calendar.ts";
 import { readEnumerations } from "../../graphql/schema.ts";
 import type { Records } from "../../records.ts";
 import type { Visit } from "../../visit.ts";
 import { findIntegration, integrations } from "./connections.ts";
 
 /** What the farm has chosen for an integration; categories and fields are imported unless they stand here. */
-type ImportConfig = {
+export type ImportConfig = {
   integration: string;
   enableAutomaticFieldImport?: boolean | null;
   enableAutomaticImport?: boolean | null;
   excludedCategories?: string[];
   excludedFields?: number[];
+  /** The day from which on new work comes in by itself. */
+  importedUntil?: string | null;
+  /** The provider's ids of the land that came in by itself, or was there before. */
+  seenLand?: string[];
 };
 
 const listCategories = () =>
@@ -18,7 +23,7 @@ const listCategories = () =>
     .find(({ name }) => name === "ActivityTypeCategory")
     ?.values.map(({ data }) => data) ?? [];
 
-const findStored = (integration: string, records: Records) =>
+export const findImportConfig = (integration: string, records: Records) =>
   records.list<ImportConfig>("ImportConfig", { integration }).at(0);
 
 const describe = (id: string, records: Records) => {
@@ -26,7 +31,7 @@ const describe = (id: string, records: Records) => {
     excludedCategories = [],
     excludedFields = [],
     ...switches
-  } = findStored(id, records) ?? {};
+  } = findImportConfig(id, records) ?? {};
   const { enableAutomaticFieldImport, enableAutomaticImport } = Object(switches);
   return {
     id,
@@ -48,13 +53,17 @@ export const getMachineDataImportConfig = (_: unknown, __: unknown, { records }:
 export const setMachineDataImportConfig = (
   _: unknown,
   args: MutationSetMachineDataImportConfigArgs,
-  { records }: Visit,
+  visit: Visit,
 ) => {
+  const { records } = visit;
   const { activityTypeCategories, fields, id, ...switches } = args;
   findIntegration(id);
+  const before = findImportConfig(id, records);
   const values: ImportConfig = {
     integration: id,
     ...switches,
+    // What was done while nothing came in by itself is left to an import by hand.
+    ...(!before?.enableAutomaticImport && { importedUntil: fromDay(today()) }),
     ...(activityTypeCategories && {
       excludedCategories: activityTypeCategories.flatMap((one) =>
         one && !one.enabled ? one.category : [],
@@ -64,8 +73,8 @@ export const setMachineDataImportConfig = (
       excludedFields: fields.flatMap((one) => (one && !one.enabled ? one.id : [])),
     }),
   };
-  const before = findStored(id, records);
   if (before) records.update("ImportConfig", before.id, values);
   else records.create("ImportConfig", values);
+  visit.startImport("automatic", id, { integration: id });
   return { ok: true, config: describe(id, records) };
 };

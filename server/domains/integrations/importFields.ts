@@ -1,39 +1,64 @@
-import bbox from "@turf/bbox";
-import booleanPointInPolygon from "@turf/boolean-point-in-polygon";
 import centerOfMass from "@turf/center-of-mass";
-import type { Polygon } from "geojson";
+import type { Position } from "geojson";
 import type { MutationCreateFieldFromMachineDataArgs } from "@/collection/graphql/generated";
-// The map library's index needs a browser.
-import { getArea } from "@/lib/map/geometry/overlay";
-import { getParcels } from "../../simulation/land/parcels.ts";
-import { describePlace, findSections } from "../../simulation/land/sections.ts";
+import type { Parcel } from "../../simulation/land/parcels.ts";
+import { describePlace } from "../../simulation/land/sections.ts";
+import { getWorkedLand } from "../../simulation/machines/workedLand.ts";
 import type { Visit } from "../../visit.ts";
-import type { FieldRecord, FieldValues } from "../fields/fieldRules.ts";
-import { notify } from "../notify.ts";
-import { demandConnected } from "./connections.ts";
+import { createLandBook } from "../boundaries/createLandBook.ts";
+import { listLand, tellOutcome } from "../boundaries/importBoundaries.ts";
+import { centreOf } from "../fields/fieldResolvers.ts";
+import type { FieldValues } from "../fields/fieldRules.ts";
+import {
+  type Connection,
+  demandConnected,
+  findConnection,
+  type Integration,
+} from "./connections.ts";
 
-const areApart = (parcel: Polygon, { geometry }: FieldRecord) => {
-  const land = getArea(geometry ?? null);
-  return (
-    !land ||
-    (!booleanPointInPolygon(centerOfMass(parcel), land) &&
-      !booleanPointInPolygon(centerOfMass(land), parcel))
-  );
+/** The farm's oldest field, or its town. */
+const locateFarm = ({ records }: Visit): Position => {
+  const centre = records.list<FieldValues>("Field").map(centreOf).find(Boolean);
+  const { latlng } = records.demand<{ latlng: string }>("Enterprise", records.farm);
+  return centre ?? latlng.split(",").map(Number).reverse();
 };
 
-/** Counts square miles: the provider knows what lies around one of the farm's fields. */
-const NEAR = 9;
-const KNOWN = 2;
+/** A provider always knows the same land, wherever the farm's first field lies by now. */
+const findHome = (integration: Integration, visit: Visit) => {
+  const connection = findConnection(integration.id, visit.records);
+  if (!connection || connection.home) return connection?.home ?? locateFarm(visit);
+  const home = locateFarm(visit);
+  visit.records.update<Connection>("Connection", connection.id, { home });
+  return home;
+};
 
-/** Land beside the farm's own that the machines have worked too. */
-const findBoundaries = (fields: FieldRecord[]) => {
-  const home = fields.find(({ geometry }) => getArea(geometry ?? null));
-  if (!home?.geometry) return [];
-  const sections = findSections(bbox(home.geometry), NEAR) ?? [];
-  return sections
-    .flatMap(getParcels)
-    .filter(({ geometry }) => fields.every((field) => areApart(geometry, field)))
-    .slice(0, KNOWN);
+const addField = (
+  { circle, geometry, id, part }: Parcel,
+  { provider }: Integration,
+  visit: Visit,
+) => {
+  const place = describePlace(centerOfMass(geometry).geometry.coordinates);
+  visit.create("Field", {
+    geometricCircumference: circle ?? null,
+    geometry,
+    leafFieldId: id,
+    name: `Section ${place?.section.name ?? "?"} ${part}`,
+    provider,
+    source: "LEAF",
+  });
+};
+
+/** Makes fields of the land that the provider's machines have worked and the farm doesn't have yet. */
+export const takeInLand = (
+  integration: Integration,
+  visit: Visit,
+  isWanted = (_: Parcel) => true,
+) => {
+  const land = getWorkedLand(findHome(integration, visit), integration.provider).filter(isWanted);
+  const book = createLandBook(listLand(visit));
+  const newLand = land.filter(({ geometry }) => !book.holds(geometry));
+  for (const parcel of newLand) addField(parcel, integration, visit);
+  return { known: land.length - newLand.length, land, newFields: newLand.length };
 };
 
 export const createFieldFromMachineData = (
@@ -41,13 +66,7 @@ export const createFieldFromMachineData = (
   { provider }: MutationCreateFieldFromMachineDataArgs,
   visit: Visit,
 ) => {
-  const { name } = demandConnected(provider, visit.records);
-  const boundaries = findBoundaries(visit.records.list<FieldValues>("Field"));
-  for (const { geometry, part } of boundaries) {
-    const place = describePlace(centerOfMass(geometry).geometry.coordinates);
-    const fieldName = `Section ${place?.section.name ?? "?"} ${part}`;
-    visit.create("Field", { geometry, name: fieldName, provider, source: "LEAF" });
-  }
-  notify(visit, `Your field boundaries from ${name} are here`, `New fields: ${boundaries.length}.`);
+  const integration = demandConnected(provider, visit.records);
+  tellOutcome(visit, integration.name, takeInLand(integration, visit));
   return { ok: true };
 };

@@ -1,14 +1,10 @@
 import type { Domain, Resolver } from "../../domain.ts";
-import { notify } from "../notify.ts";
-import {
-  integrations as all,
-  connectionRoutes,
-  demandConnected,
-  findConnection,
-  findIntegration,
-} from "./connections.ts";
+import { integrations as all, findConnection, findIntegration } from "./connections.ts";
+import { connectRoutes } from "./connectPage.ts";
+import { importAutomatically } from "./importAutomatically.ts";
 import { getMachineDataImportConfig, setMachineDataImportConfig } from "./importConfig.ts";
 import { createFieldFromMachineData } from "./importFields.ts";
+import { importMachineDataOperationsWithinDateRange, importWork } from "./importWork.ts";
 import { matchResolvers, setMachineDataProductMatch } from "./productMatches.ts";
 
 const getIntegrations: Resolver = (_, __, { records }) =>
@@ -16,13 +12,6 @@ const getIntegrations: Resolver = (_, __, { records }) =>
     const connection = findConnection(integration.id, records);
     return { ...integration, enabled: connection !== undefined, status: connection?.status };
   });
-
-/** No machine works for this server, so there is never anything new. */
-const importMachineDataOperationsWithinDateRange: Resolver = (_, { provider }, visit) => {
-  const { name } = demandConnected(provider, visit.records);
-  notify(visit, `Your import from ${name} is complete`, "There was no new work in these days.");
-  return { ok: true };
-};
 
 const revokeIntegration: Resolver = (_, { id }, { records }) => {
   const connection = findConnection(findIntegration(id).id, records);
@@ -32,6 +21,7 @@ const revokeIntegration: Resolver = (_, { id }, { records }) => {
 
 /** The farm's connections to other systems, and what comes in through them. */
 export const integrations: Domain = {
+  imports: { automatic: importAutomatically, work: importWork },
   rights: { read: "integrations", write: "integrations" },
   resolvers: {
     Query: { getIntegrations, getMachineDataImportConfig },
@@ -44,5 +34,5 @@ export const integrations: Domain = {
     },
     MachineDataProductMatch: matchResolvers,
   },
-  rest: connectionRoutes,
+  rest: connectRoutes,
 };
