@@ -16,6 +16,7 @@ import { forecast } from "./forecast.ts";
 import { integrations } from "./integrations/integrations.ts";
 import { land } from "./land.ts";
 import { ledger } from "./ledger.ts";
+import { machineData } from "./machineData/machineData.ts";
 import { marketing } from "./marketing/marketing.ts";
 import { notes } from "./notes.ts";
 import { notifications } from "./notifications.ts";
@@ -52,6 +53,7 @@ const byName: Record<string, Domain> = {
   integrations,
   land,
   ledger,
+  machineData,
   marketing,
   notes,
   notifications,

@@ -1,6 +1,6 @@
 import type { ActivityValues } from "../domains/activities/activityRecords.ts";
 import type { Connection } from "../domains/integrations/connections.ts";
-import { type ImportedWork, openGlossary } from "../domains/integrations/productMatches.ts";
+import { type ImportedWork, openGlossary } from "../domains/machineData/productMatches.ts";
 import { findProduct } from "../domains/products/productRecords.ts";
 import type { Sample } from "./sample.ts";
 

@@ -2,12 +2,12 @@ import { fromDay, today } from "../../calendar.ts";
 import type { Import } from "../../domain.ts";
 import type { Visit } from "../../visit.ts";
 import { tellOutcome } from "../boundaries/importBoundaries.ts";
+import { describeOutcome, takeInWork } from "../machineData/takeInWork.ts";
 import { notify } from "../notify.ts";
 import { findConnection, findIntegration, type Integration } from "./connections.ts";
 import { findImportConfig, type ImportConfig } from "./importConfig.ts";
 import { takeInLand } from "./importFields.ts";
-import { findNewWork, tellOfWork } from "./importWork.ts";
-import { takeInWork } from "./takeInWork.ts";
+import { findWork } from "./importWork.ts";
 
 const DAY = 24 * 60 * 60 * 1000;
 
@@ -33,12 +33,10 @@ export const importAutomatically: Import = async (
   // Today's work may still go on.
   const [yesterday, day] = [today() - 1, today()].map(fromDay);
   const period = { first: config.importedUntil ?? day, last: yesterday };
-  const work = enableAutomaticImport ? await findNewWork(period, integration, visit) : [];
+  const work = enableAutomaticImport ? await findWork(period, integration, visit) : [];
   return (current) => {
-    if (work.length) {
-      const { unidentified } = takeInWork(integration.provider, work, current);
-      notify(current, `New work from ${integration.name}`, tellOfWork(work.length, unidentified));
-    }
+    const news = describeOutcome(takeInWork(integration.provider, work, current));
+    if (news) notify(current, `New work from ${integration.name}`, news);
     const changes: Partial<ImportConfig> = {
       ...(enableAutomaticImport && { importedUntil: day }),
       ...(enableAutomaticFieldImport && {

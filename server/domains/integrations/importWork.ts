@@ -1,103 +1,53 @@
 import { setImmediate as pause } from "node:timers/promises";
-import groupBy from "lodash-es/groupBy.js";
-import type {
-  ActivityTypeCategory,
-  MutationImportMachineDataOperationsWithinDateRangeArgs,
-} from "@/collection/graphql/generated";
-import { formatCount } from "@/lib/format/formatCount";
+import type { MutationImportMachineDataOperationsWithinDateRangeArgs } from "@/collection/graphql/generated";
 import { fromDay, toDay, today } from "../../calendar.ts";
 import type { Import } from "../../domain.ts";
-import type { Records } from "../../records.ts";
 import { demandValid } from "../../refusal.ts";
-import { getCropIn } from "../../simulation/land/cropHistory.ts";
-import { getRecordings, type Recording } from "../../simulation/machines/recordings.ts";
+import { getRecordings } from "../../simulation/machines/recordings.ts";
 import type { Visit } from "../../visit.ts";
-import type { ActivityTypeRecord } from "../activityTypes.ts";
-import type { CropRecord, CropValues } from "../fields/cropRules.ts";
-import { centreOf } from "../fields/fieldResolvers.ts";
-import type { FieldRecord, FieldValues } from "../fields/fieldRules.ts";
+import type { FieldValues } from "../fields/fieldRules.ts";
+import { openDiary } from "../machineData/openDiary.ts";
+import { openPlantings } from "../machineData/openPlantings.ts";
+import { describeOutcome, type RecordedWork, takeInWork } from "../machineData/takeInWork.ts";
 import { notify } from "../notify.ts";
 import { demandConnected, findIntegration, type Integration } from "./connections.ts";
 import { findImportConfig } from "./importConfig.ts";
-import type { ImportedWork } from "./productMatches.ts";
-import { type RecordedWork, takeInWork } from "./takeInWork.ts";
 
 export interface Period {
   first: string;
   last: string;
 }
 
-/** By how many days a farm's own entry may be off. Nobody plants or harvests a field twice. */
-const tolerances: Partial<Record<ActivityTypeCategory, number>> = { HARVESTING: 60, PLANTING: 60 };
-const USUAL_TOLERANCE = 5;
-
-/** Whether the farm has the work already, from an earlier import or written down by its people. */
-const openDiary = (crops: readonly CropRecord[], records: Records) => {
-  const ids = crops.map(({ id }) => id);
-  const work = records.relatedToAny<ImportedWork>("Activity", "crop", ids);
-  const byField = groupBy(
-    work.filter(({ status }) => status === "DONE"),
-    "field",
-  );
-  const categoryOf = ({ type }: ImportedWork) =>
-    records.get<ActivityTypeRecord>("ActivityType", type)?.category;
-  return (field: number, { category, date, key }: Recording) => {
-    const tolerance = tolerances[category] ?? USUAL_TOLERANCE;
-    return (byField[field] ?? []).some(
-      (one) =>
-        one.machineDataKey === key ||
-        (categoryOf(one) === category && Math.abs(toDay(one.date) - toDay(date)) <= tolerance),
-    );
-  };
-};
-
-/** What the machines have done in a year, as far as the farm wants to have it and lacks it. */
-const listNewWork = (year: number, { id }: Integration, { records }: Visit): RecordedWork[] => {
+/** What the machines have done in a year, as far as the farm wants to know. */
+const listWork = (year: number, { id }: Integration, { records }: Visit): RecordedWork[] => {
   const { excludedCategories = [], excludedFields = [] } = findImportConfig(id, records) ?? {};
-  const crops = records.list<CropValues>("Crop", { cropYear: year });
-  const cropsByField = groupBy(crops, "field");
-  const commodities = records.list<{ name: string }>("Commodity");
-  const isKnown = openDiary(crops, records);
-
-  /** What the farm says, or else what is seen from above. */
-  const findCommodities = (field: FieldRecord) => {
-    const planted = cropsByField[field.id]?.map(({ commodity }) => commodity);
-    const centre = centreOf(field);
-    const seen = centre && getCropIn(centre, year);
-    return commodities.filter(({ id, name }) => (planted ? planted.includes(id) : name === seen));
-  };
+  const findCrops = openPlantings(year, records);
+  const isKnown = openDiary(year, records);
   return records
     .list<FieldValues>("Field")
     .filter((field) => !excludedFields.includes(field.id))
     .flatMap((field) =>
-      findCommodities(field).flatMap((commodity) =>
+      findCrops(field).flatMap((commodity) =>
         getRecordings(field.id, commodity.name, year)
-          .filter((one) => !excludedCategories.includes(one.category) && !isKnown(field.id, one))
-          .map((one) => ({ ...one, commodity: commodity.id, field: field.id })),
+          .filter(({ category }) => !excludedCategories.includes(category))
+          .map((one) => ({
+            ...one,
+            commodity: commodity.id,
+            field: field.id,
+            isKnown: isKnown(field.id, one),
+          })),
       ),
     );
 };
 
-/** The new work of some days, a year at a time: the other farms have their turn in between. */
-export const findNewWork = async (
-  { first, last }: Period,
-  integration: Integration,
-  visit: Visit,
-) => {
+/** The work of some days, a year at a time: the other farms have their turn in between. */
+export const findWork = async ({ first, last }: Period, integration: Integration, visit: Visit) => {
   const found: RecordedWork[] = [];
   for (let year = Number(first.slice(0, 4)); year <= Number(last.slice(0, 4)); year++) {
-    found.push(...listNewWork(year, integration, visit));
+    found.push(...listWork(year, integration, visit));
     await pause();
   }
   return found.filter(({ date }) => date >= first && date <= last);
-};
-
-export const tellOfWork = (count: number, unidentified: number) => {
-  if (!count) return "There was no new work in these days.";
-  const rest = unidentified
-    ? ` ${formatCount(unidentified, "activity")} can't be finalized yet: match the inputs on the Connections page.`
-    : "";
-  return `${formatCount(count, "new activity")} came in.${rest}`;
 };
 
 interface Details extends Period {
@@ -106,13 +56,13 @@ interface Details extends Period {
 
 export const importWork: Import = async (visit, { integration: id, ...period }: Details) => {
   const integration = findIntegration(id);
-  const work = await findNewWork(period, integration, visit);
+  const work = await findWork(period, integration, visit);
   return (current) => {
-    const { unidentified } = takeInWork(integration.provider, work, current);
+    const outcome = takeInWork(integration.provider, work, current);
     notify(
       current,
       `Your import from ${integration.name} is complete`,
-      tellOfWork(work.length, unidentified),
+      describeOutcome(outcome) || "There was no new work in these days.",
     );
   };
 };

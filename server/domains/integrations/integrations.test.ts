@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import { type Farm, openFarm } from "../../../test/farm.ts";
 import { ask } from "../../../test/requests.ts";
-import type { ImportedWork, ProductMatch } from "./productMatches.ts";
+import type { ImportedWork, ProductMatch } from "../machineData/productMatches.ts";
 
 let farm: Farm;
 
@@ -122,7 +122,7 @@ describe("recorded work", () => {
   });
 
   it("stays out for the fields and the kinds of work that are excluded", async () => {
-    const categories = ["FERTILIZING", "SPRAYING"].map(
+    const categories = ["FERTILIZING", "HARVESTING", "SPRAYING"].map(
       (one) => `{ category: "${one}", enabled: false }`,
     );
     await ask(

@@ -1,11 +1,11 @@
 import type { Domain, Resolver } from "../../domain.ts";
+import { matchResolvers, setMachineDataProductMatch } from "../machineData/productMatches.ts";
 import { integrations as all, findConnection, findIntegration } from "./connections.ts";
 import { connectRoutes } from "./connectPage.ts";
 import { importAutomatically } from "./importAutomatically.ts";
 import { getMachineDataImportConfig, setMachineDataImportConfig } from "./importConfig.ts";
 import { createFieldFromMachineData } from "./importFields.ts";
 import { importMachineDataOperationsWithinDateRange, importWork } from "./importWork.ts";
-import { matchResolvers, setMachineDataProductMatch } from "./productMatches.ts";
 
 const getIntegrations: Resolver = (_, __, { records }) =>
   all.map((integration) => {

@@ -21,8 +21,8 @@ const isArchive = (content: Uint8Array) => content[0] === 0x50 && content[1] ===
 const isMarkup = (content: Uint8Array) =>
   new TextDecoder().decode(content.subarray(0, 100)).trimStart().startsWith("<");
 
-const read = (content: Uint8Array) => {
-  if (isArchive(content)) return readShapefiles(content);
+const read = async (content: Uint8Array) => {
+  if (isArchive(content)) return (await readShapefiles(content)).flatMap(({ drawn }) => drawn);
   if (isMarkup(content)) return readKml(content);
   throw new UnreadableFile("is neither a zip file nor a KML file.");
 };

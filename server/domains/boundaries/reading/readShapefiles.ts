@@ -16,18 +16,24 @@ const isWhole = (shapes: Uint8Array, table?: Uint8Array) => {
   return header.getUint16(8, true) + rows <= table.length;
 };
 
-/** The shapes of all shapefiles in an archive, each with its row of the table beside it. */
-export const readShapefiles = async (archive: Uint8Array): Promise<Drawn[]> => {
+export interface Layer {
+  /** The path of its shapefile, in small letters. */
+  name: string;
+  drawn: Drawn[];
+}
+
+/** The shapefiles in an archive: all shapes, each with its row of the table beside it. */
+export const readShapefiles = (archive: Uint8Array): Promise<Layer[]> => {
   const files = readArchive(archive, [".shp", ".dbf", ".prj", ".cpg"]);
-  const layers = [...files.keys()].filter((name) => name.endsWith(".shp"));
-  if (!layers.length) throw new UnreadableFile("holds no shapefile (.shp).");
-  const shapes = layers.map(async (layer) => {
-    const partOf = (ending: string) => files.get(layer.replace(/shp$/, ending));
+  const names = [...files.keys()].filter((name) => name.endsWith(".shp"));
+  if (!names.length) throw new UnreadableFile("holds no shapefile (.shp).");
+  const layers = names.map(async (name) => {
+    const partOf = (ending: string) => files.get(name.replace(/shp$/, ending));
     const [shp, dbf, prj, cpg] = ["shp", "dbf", "prj", "cpg"].map(partOf);
     if (!shp || !isWhole(shp, dbf))
       throw new UnreadableFile("is damaged: a part of it is missing.");
     const { features } = await readShapefile({ shp, dbf, prj, cpg });
-    return features;
+    return { name, drawn: features };
   });
-  return (await Promise.all(shapes)).flat();
+  return Promise.all(layers);
 };

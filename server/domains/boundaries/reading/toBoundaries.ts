@@ -5,6 +5,7 @@ import { type Area, coverOnce } from "@/lib/map/geometry/overlay";
 import { roundGeometry } from "@/lib/map/geometry/rings";
 import { isShape } from "../../fields/shapes.ts";
 import type { Drawn } from "./Drawn.ts";
+import { readRow } from "./readRow.ts";
 import { UnreadableFile } from "./UnreadableFile.ts";
 
 /** A field to be, as a file describes it. */
@@ -43,39 +44,23 @@ const toArea = (polygons: Polygons): Area | undefined => {
   return isShape(area, ["Polygon", "MultiPolygon"]) ? roundGeometry(coverOnce(area)) : undefined;
 };
 
-/** What programs call a column, in small letters and without anything between them. */
 const columns = {
   name: ["name", "fieldname", "fieldnam", "field", "fldname", "fieldlabel", "label", "title"],
-  fsaZuvu: ["farmnumber", "farmnbr", "fsafarm", "farmno"],
-  fsaTract: ["tractnumber", "tractnbr", "tractnumb", "fsatract", "tractno", "tract"],
+  farm: ["farmnumber", "farmnbr", "fsafarm", "farmno"],
+  tract: ["tractnumber", "tractnbr", "tractnumb", "fsatract", "tractno", "tract"],
   plot: ["clunumber", "clunbr", "clunumb", "fieldnumber", "fieldnbr", "fieldno"],
-};
-
-const readColumns = ({ properties }: Drawn) => {
-  const texts = new Map(
-    Object.entries(properties ?? {}).map(([column, value]) => [
-      column.toLowerCase().replace(/[^a-z]/g, ""),
-      typeof value === "string" || Number.isFinite(value) ? String(value).trim() : "",
-    ]),
-  );
-  const find = (names: readonly string[]) =>
-    names
-      .map((name) => texts.get(name))
-      .find(Boolean)
-      ?.slice(0, 255);
-  return {
-    fsaTract: find(columns.fsaTract),
-    fsaZuvu: find(columns.fsaZuvu),
-    name: find(columns.name),
-    plot: find(columns.plot),
-  };
 };
 
 /** Without a name of its own, a field is called as the Farm Service Agency does, or after its file. */
 const describe = (drawn: Drawn, fileName: string) => {
-  const { fsaTract, fsaZuvu, name, plot } = readColumns(drawn);
+  const { textOf } = readRow(drawn);
+  const [fsaTract, plot] = [textOf(columns.tract), textOf(columns.plot)];
   const official = fsaTract && plot && `Tract ${fsaTract} Field ${plot}`;
-  return { fsaTract, fsaZuvu, name: name ?? official ?? fileName };
+  return {
+    fsaTract,
+    fsaZuvu: textOf(columns.farm),
+    name: textOf(columns.name) ?? official ?? fileName,
+  };
 };
 
 const isOnEarth = ([longitude, latitude]: Position) =>

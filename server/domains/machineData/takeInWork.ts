@@ -1,4 +1,5 @@
 import type { ActivityInputAmountUnit, MachineDataProvider } from "@/collection/graphql/generated";
+import { formatCount } from "@/lib/format/formatCount";
 import type { Recording } from "../../simulation/machines/recordings.ts";
 import type { Visit } from "../../visit.ts";
 import { blankActivity } from "../activities/saveActivity.ts";
@@ -13,6 +14,8 @@ export interface RecordedWork extends Recording {
   field: number;
   /** What grew there. The farm may not have written that down yet. */
   commodity: number;
+  /** The farm has the work already, but maybe not the yield. */
+  isKnown: boolean;
 }
 
 const yearOf = ({ date }: RecordedWork) => Number(date.slice(0, 4));
@@ -56,8 +59,8 @@ const sortInputs = (
 
 /** A harvest brings its yield and the map of it, unless the farm has weighed the crop itself. */
 const takeInYield = (crop: CropRecord, { date, yield: amount }: RecordedWork, visit: Visit) => {
-  if (!amount || typeof crop.yieldStoredAmount === "number") return;
-  visit.change("Crop", crop.id, { yield: amount, yieldRate: "PER_ACRE", yieldUnit: "BUSHEL" });
+  if (!amount || typeof crop.yieldStoredAmount === "number") return false;
+  visit.change("Crop", crop.id, { yield: amount, yieldRate: "PER_ACRE" });
   visit.records.create("FieldLayer", {
     crop: crop.id,
     date,
@@ -65,9 +68,10 @@ const takeInYield = (crop: CropRecord, { date, yield: amount }: RecordedWork, vi
     field: crop.field,
     type: "yield.512",
   });
+  return true;
 };
 
-/** Writes down what machines have done. Tells how much of it has inputs that nobody knows yet. */
+/** Writes down what machines have done, and tells how much of that was new. */
 export const takeInWork = (
   provider: MachineDataProvider,
   recorded: readonly RecordedWork[],
@@ -78,9 +82,11 @@ export const takeInWork = (
   const findProduct = openGlossary(records);
   const types = records.list<ActivityTypeValues>("ActivityType", { isArchived: false });
   const used = new Map<number, Set<number>>();
-  let unidentified = 0;
+  const outcome = { activities: 0, unidentified: 0, yields: 0 };
   for (const work of recorded) {
     const crop = findCrop(work);
+    if (takeInYield(crop, work, visit)) outcome.yields++;
+    if (work.isKnown) continue;
     const sorted = sortInputs(work, findProduct, newId);
     const values: ImportedWork = {
       ...blankActivity,
@@ -96,12 +102,27 @@ export const takeInWork = (
       type: types.find(({ category }) => category === work.category)?.id ?? null,
     };
     records.create("Activity", values);
-    takeInYield(crop, work, visit);
-    if (sorted.unidentified.length) unidentified++;
+    outcome.activities++;
+    if (sorted.unidentified.length) outcome.unidentified++;
     const ofYear = used.get(yearOf(work)) ?? new Set();
     used.set(yearOf(work), ofYear);
     for (const { product } of sorted.inputs) ofYear.add(product);
   }
   for (const [year, products] of used) noteProductUse(records, products, year);
-  return { unidentified };
+  return outcome;
 };
+
+/** What an alert says of it; nothing when nothing was new. */
+export const describeOutcome = ({
+  activities,
+  unidentified,
+  yields,
+}: ReturnType<typeof takeInWork>) =>
+  [
+    activities && `${formatCount(activities, "new activity")} came in.`,
+    yields && `Yields came in for ${formatCount(yields, "crop")}.`,
+    unidentified &&
+      `${formatCount(unidentified, "activity")} can't be finalized yet: match the inputs on the Connections page.`,
+  ]
+    .filter(Boolean)
+    .join(" ");

@@ -1,0 +1,4 @@
+import { workForCaller } from "../../../elsewhere.ts";
+import { readRecords } from "./readRecords.ts";
+
+workForCaller(readRecords);
