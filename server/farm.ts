@@ -15,6 +15,7 @@ import { openImports } from "./imports.ts";
 import { type Mail, printMail } from "./mail.ts";
 import { toWire } from "./names.ts";
 import { Refusal, unauthorized } from "./refusal.ts";
+import { isPageVisit, showRefusal } from "./refusalPage.ts";
 import { findRoute } from "./rest.ts";
 import { plantSample } from "./sample/index.ts";
 import type { SampleSize } from "./sample/sample.ts";
@@ -141,7 +142,9 @@ export const openFarmServer = async (options: FarmOptions = {}) => {
   return {
     store,
     handle: async (request: Request) => {
-      const response = await answer(request).catch(answerRefusal);
+      const answered = await answer(request).catch(answerRefusal);
+      const response =
+        answered.status >= 400 && isPageVisit(request) ? showRefusal(answered.status) : answered;
       if (!isRead(request)) setImmediate(imports.work);
       if (response.type !== "error" && !response.headers.has("Cache-Control"))
         response.headers.set("Cache-Control", "no-store");

@@ -1,4 +1,5 @@
 import type { Domain, Import, OpenRestResolver, RecordRules, RestResolver } from "../domain.ts";
+import { accountData } from "./accountData/accountData.ts";
 import { activities } from "./activities/activities.ts";
 import { activityTypes } from "./activityTypes.ts";
 import { advisor } from "./advisor/advisor.ts";
@@ -36,6 +37,7 @@ import { weather } from "./weather.ts";
 
 /** By the name of their file, here and in schema/. */
 const byName: Record<string, Domain> = {
+  accountData,
   activities,
   activityTypes,
   advisor,

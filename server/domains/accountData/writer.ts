@@ -1,0 +1,4 @@
+import { workForCaller } from "../../elsewhere.ts";
+import { writeTables } from "./writeTables.ts";
+
+workForCaller(writeTables);
