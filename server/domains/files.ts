@@ -1,11 +1,10 @@
 import { randomBytes } from "node:crypto";
+import { LARGEST_FILE } from "@/lib/largestFile";
 import { readBytes } from "../body.ts";
 import type { Domain, RestResolver } from "../domain.ts";
 import { invalid, notFound } from "../refusal.ts";
 import type { Store } from "../store.ts";
 import type { Visit } from "../visit.ts";
-
-const largest = 25_000_000;
 
 /** What a browser may show in the page's own name; everything else could carry scripts. */
 const harmless =
@@ -47,7 +46,7 @@ export const keepFile = (store: Store, farm: number, file: Omit<StoredFile, "han
 };
 
 const upload: RestResolver = async ({ services, records }, { request, query }) => {
-  const content = await readBytes(request, largest);
+  const content = await readBytes(request, LARGEST_FILE * 1e6);
   if (!content.length) throw invalid({ content: "required" });
   const [type = ""] = (request.headers.get("Content-Type") ?? "").split(";");
   const name = [...(query.get("name") || "file")].slice(0, 255).join("");

@@ -63,8 +63,18 @@ export const imagerySettings = {
 
 /** The phone app around this program. */
 export const phoneAppSettings = {
+  /** The same program in a browser. */
+  webApplicationUrl: "https://app.example.com",
   /** Also names the folder of its cached files. */
   applicationId: "com.example.graindelzuvu",
   appStoreUrl: `https://apps.apple.com/app/id${build.APP_STORE_ID ?? "0000000000"}`,
   playStoreUrl: "https://play.google.com/store/apps/details?id=com.example.graindelzuvu",
+} as const;
+
+/** Outside pages that help with files of a farm's land. */
+export const landFileSettings = {
+  /** Finds the Farm Service Agency's office of a county. */
+  fsaOfficesUrl: "https://offices.sc.egov.usda.gov/locator/app",
+  zipHelpUrl:
+    "https://support.microsoft.com/en-us/windows/zip-and-unzip-files-8d28fa72-f2f9-712f-67df-f80cf89fd4e5",
 } as const;

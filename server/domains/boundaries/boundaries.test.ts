@@ -48,12 +48,12 @@ describe("the farm's boundaries", () => {
         .sort((a, b) => String(a.name).localeCompare(String(b.name)));
     const before = list();
     expect(await importFile("again.zip", archive)).toBe(
-      `Your field boundaries are imported: 0 new fields from again.zip. ${before.length} boundaries of land that you have already were left out.`,
+      `Your field boundary import is complete: 0 new fields from again.zip. ${before.length} boundaries were left out, as you have that land already.`,
     );
 
     for (const { id } of before) farm.visit().remove("Field", id);
     expect(await importFile("again.zip", archive)).toBe(
-      `Your field boundaries are imported: ${before.length} new fields from again.zip.`,
+      `Your field boundary import is complete: ${before.length} new fields from again.zip.`,
     );
     const describeField = ({ acreage, geometry, name }: FieldRecord) => ({
       acreage,
@@ -65,7 +65,7 @@ describe("the farm's boundaries", () => {
 
   it("are told to be broken by an alert", async () => {
     expect(await importFile("photo.png", "\x89PNG")).toBe(
-      "Your field boundaries could not be imported: photo.png is neither a zip file nor a KML file.",
+      "Your field boundary import failed: photo.png is neither a zip file nor a KML file.",
     );
   });
 

@@ -24,10 +24,10 @@ export const tellOutcome = (
   const parts = [
     `${formatCount(newFields, "new field")} from ${source}.`,
     known &&
-      `${formatCount(known, "boundary")} of land that you have already ${known === 1 ? "was" : "were"} left out.`,
+      `${formatCount(known, "boundary")} ${known === 1 ? "was" : "were"} left out, as you have that land already.`,
     unusable && `${formatCount(unusable, "shape")} could not be used.`,
   ];
-  notify(visit, "Your field boundaries are imported", parts.filter(Boolean).join(" "));
+  notify(visit, "Your field boundary import is complete", parts.filter(Boolean).join(" "));
 };
 
 /** Makes fields of the boundaries in an uploaded file. */
@@ -41,7 +41,7 @@ export const importBoundaries: Import = async (visit, { handle }: { handle: stri
   });
   return (current) => {
     if ("problem" in found) {
-      notify(current, "Your field boundaries could not be imported", `${name} ${found.problem}`);
+      notify(current, "Your field boundary import failed", `${name} ${found.problem}`);
       return;
     }
     for (const field of found.newFields) current.create("Field", { ...field });

@@ -106,7 +106,7 @@ const isIdentified = (input: Omit<ImportedInput, "product">): input is ImportedI
   "product" in input && input.product !== undefined;
 
 /** Leaves what people have written down unread. The database counts a true as 1. */
-export const listImportedWork = (records: Records) =>
+const listImportedWork = (records: Records) =>
   records.relatedToAny<ImportedWork>("Activity", "isMachineData", [1]);
 
 /** Inputs under that name become the product that it means, or are unidentified again. */

@@ -19,7 +19,9 @@ export const Container = styled("div", isNoOption("bordered"))<{ bordered?: bool
     [narrow]: { alignItems: "flex-start", flexDirection: "column" },
   },
   ({ bordered }) =>
-    bordered ? { ...frame, padding: Spacing.regular } : { borderBottom: Borders.regular },
+    bordered
+      ? { ...frame, padding: Spacing.regular }
+      : { borderBottom: Borders.regular, padding: `${Spacing.regular} 0` },
 );
 
 /** The left-hand group of a row. */
@@ -34,8 +36,10 @@ export const Content = styled.div({
 export const DataRowContentContainer = styled.div({
   alignItems: "center",
   display: "flex",
+  flexShrink: 0,
+  gap: Spacing.xsmall,
   justifyContent: "flex-end",
-  [narrow]: { width: "100%" },
+  [narrow]: { marginTop: Spacing.xsmall, width: "100%" },
 });
 
 /** One frame around several rows, which lose their own. */
@@ -43,7 +47,7 @@ export const BorderedContainer = styled.div({
   ...frame,
   marginBottom: Spacing.regular,
   padding: Spacing.small,
-  "& > div": { border: "none", marginBottom: 0 },
+  "& > div": { border: "none", marginBottom: 0, padding: 0 },
 });
 
 /** A red strip across the top of a card, with an icon and a message. */
@@ -53,11 +57,11 @@ export const TopErrorText = styled.div({
   color: UIColors.white,
   display: "flex",
   fontSize: Typography.sizes.sm,
+  gap: Spacing.xsmall,
   justifyContent: "space-between",
-  padding: Spacing.xsmall,
-  width: "100%",
-  "& > :first-of-type": { width: "6%" },
-  "& > :last-of-type": { width: "88%" },
+  "&&": { marginBottom: Spacing.small, padding: Spacing.xsmall },
+  "& > :first-child": { flexShrink: 0, width: "6%", maxWidth: Spacing.large },
+  "& > :nth-child(2)": { width: "88%" },
   "& a, & button": { color: "inherit", fontSize: "inherit", textDecoration: "underline" },
 });
 
@@ -88,12 +92,14 @@ export const StyledLogo = styled.div({
   height: 50,
   justifyContent: "center",
   marginRight: Spacing.regular,
+  flexShrink: 0,
   minWidth: 110,
   width: 110,
   [narrow]: { marginRight: Spacing.xsmall },
 });
 
 export const StyledIcon = styled(IconContainer)({
+  flexShrink: 0,
   height: Spacing.large,
   marginRight: Spacing.regular,
   width: Spacing.large,

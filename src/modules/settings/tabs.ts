@@ -30,8 +30,6 @@ export type TabId =
   | "connections"
   | "commodities";
 
-const Unbuilt = loadScreen(async () => (await import("./UnbuiltTab")).UnbuiltTab);
-
 /** The pages of the settings by their addresses, in the order in which they are listed. */
 export const tabs: Record<TabId, SettingsTab> = {
   personal: {
@@ -77,12 +75,18 @@ export const tabs: Record<TabId, SettingsTab> = {
     title: "Input Settings",
   },
   data: {
-    Content: Unbuilt,
+    Content: loadScreen(async () => (await import("./data/Data")).Data),
     label: "Data",
     right: ["import_export", "read"],
     title: "Data Settings",
   },
-  connections: { Content: Unbuilt, label: "Connections", title: "Connections" },
+  connections: {
+    Content: loadScreen(
+      async () => (await import("./connections/ConnectionsPage")).ConnectionsPage,
+    ),
+    label: "Connections",
+    title: "Connections",
+  },
   commodities: {
     Content: loadScreen(
       async () => (await import("./commodities/CommoditiesSettingsPage")).CommoditiesSettingsPage,

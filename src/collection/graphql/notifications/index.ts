@@ -5,3 +5,4 @@ export {
   type UserNotification,
   useNotifications,
 } from "./hooks/useNotifications";
+export { followImport } from "./imports";

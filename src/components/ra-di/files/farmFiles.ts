@@ -6,6 +6,7 @@ import {
   sendFile,
   tellOfRefusal,
 } from "@/lib/ajax";
+import { LARGEST_FILE } from "@/lib/largestFile";
 import type { ChosenFile, FileStorage, SelectOptions } from "./types";
 
 /** Opens the browser's own file dialog. */
@@ -37,6 +38,9 @@ const readAnswer = async (response: Response): Promise<FarmFile> => {
 const getUrl = (handle: string) => `${address}/${encodeURIComponent(handle)}`;
 
 const uploadFile = async (file: File): Promise<ChosenFile> => {
+  if (file.size > LARGEST_FILE * 1e6) {
+    throw new Error(`${file.name} is larger than ${LARGEST_FILE} MB`);
+  }
   const headers = {
     ...nameSender(),
     "Content-Type": file.type || "application/octet-stream",

@@ -30,6 +30,7 @@ const upload = async (files: readonly File[], accept: readonly string[]) => {
 export const DropZone = ({ onError, onSuccess, options, viewType }: DropZoneProps) => {
   const [isUploading, setUploading] = useState(false);
   const [isTargeted, setTargeted] = useState(false);
+  const [problem, setProblem] = useState("");
   const accept = [options.accept ?? []].flat();
   const { customText = {}, maxFiles = 1 } = options;
 
@@ -39,8 +40,14 @@ export const DropZone = ({ onError, onSuccess, options, viewType }: DropZoneProp
     target.value = "";
     setTargeted(false);
     if (!files.length) return;
+    setProblem("");
     setUploading(true);
-    await upload(files, accept).then(onSuccess, (reason) => onError?.(toError(reason)));
+    const fail = (reason: unknown) => {
+      const error = toError(reason);
+      setProblem(error.message);
+      onError?.(error);
+    };
+    await upload(files, accept).then(onSuccess, fail);
     setUploading(false);
   };
 
@@ -61,6 +68,7 @@ export const DropZone = ({ onError, onSuccess, options, viewType }: DropZoneProp
           <span className={css(dropZoneStyles.hint)}>
             {customText["or Drag and Drop, Copy and Paste Files"]}
           </span>
+          {problem && <span className={css(dropZoneStyles.problem)}>{problem}</span>}
         </>
       )}
       <input

@@ -25,6 +25,7 @@ export const dropZoneStyles = kitStyleSheet.create({
   targeted,
   title: { fontSize: Typography.sizes.lg, fontWeight: Typography.weights.medium },
   hint: { color: UIColors.quiet },
+  problem: { color: UIColors.red, overflowWrap: "anywhere" },
   // Over the whole zone: it takes clicks, keys and dropped files by itself.
   input: { cursor: "pointer", inset: 0, opacity: 0, position: "absolute", width: "100%" },
 });

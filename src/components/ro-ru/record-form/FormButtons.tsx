@@ -10,6 +10,8 @@ export interface FormButtonsProps<Values extends FieldValues> {
   deleteText?: string;
   /** Keeps the form from being sent until all is right; else a press marks what is wrong. */
   disabledUntilValid?: boolean;
+  /** Something else is under way, for which the form waits. */
+  isBusy?: boolean;
   /** Closes the form, which has given up by then what was on its way. */
   onClose: () => void;
   /** Asks, and deletes the record. Only for a stored one, and for who may delete it. */
@@ -28,6 +30,7 @@ export const FormButtons = <Values extends FieldValues>({
   deleteText = "Delete",
   disabledUntilValid = false,
   form,
+  isBusy = false,
   onClose,
   onDelete,
   submitText = "Save",
@@ -41,7 +44,7 @@ export const FormButtons = <Values extends FieldValues>({
     <ModalActionButtonGroup onMouseDown={keepFocus} variant={variant}>
       <Button
         color="primary"
-        disabled={disabledUntilValid && !form.formState.isValid}
+        disabled={isBusy || (disabledUntilValid && !form.formState.isValid)}
         form={form.id}
         loading={form.isSaving}
         type="submit"
@@ -50,7 +53,7 @@ export const FormButtons = <Values extends FieldValues>({
       </Button>
       <CancelButton onClick={cancel}>{cancelText}</CancelButton>
       {onDelete && (
-        <Button color="danger" disabled={form.isSaving} link onClick={onDelete}>
+        <Button color="danger" disabled={isBusy || form.isSaving} link onClick={onDelete}>
           {deleteText}
         </Button>
       )}

@@ -6,9 +6,9 @@ import { Select } from "@/components/ro-ru/choice";
 import { FilterTags, ListFilterModal } from "@/components/ro-ru/filter-bar";
 import { FormGroup } from "@/components/ro-ru/form";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { useHasMachineData } from "@/hooks/useHasMachineData";
 import type { SelectedFilters } from "../filters/SelectedFilters";
 import { sortOptions } from "../filters/sortOptions";
-import { useHasMachineData } from "../useHasMachineData";
 import { DisplayMode } from "./DisplayMode";
 
 interface FilterModalProps {

@@ -3,7 +3,6 @@ import type {
   GetMachineDataProductMatchQuery,
   GetMachineDataProductMatchQueryVariables,
 } from "@/collection/graphql/generated";
-import { PartialProductFragment } from "../../products/fragments/PartialProductFragment";
 import { MachineDataProductMatch } from "../fragments/MachineDataProductMatch";
 
 export const GET_MACHINE_DATA_PRODUCT_MATCH: TypedDocumentNode<
@@ -16,11 +15,10 @@ export const GET_MACHINE_DATA_PRODUCT_MATCH: TypedDocumentNode<
       possibleMatches {
         matchScore
         product {
-          ...Product
+          ...DetailedProduct
         }
       }
     }
   }
-  ${PartialProductFragment}
   ${MachineDataProductMatch}
 `;

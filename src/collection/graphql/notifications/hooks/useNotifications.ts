@@ -1,6 +1,8 @@
 import { useQuery } from "@apollo/client/react";
+import { useEffect } from "react";
 import { notificationsClient } from "@/collection/graphql/clients";
 import type { GetUserNotificationsQuery } from "@/collection/graphql/generated";
+import { noticeImports } from "../imports";
 import { DISMISS_ALL_NOTIFICATIONS } from "../mutations/dismissAllNotifications";
 import { DISMISS_NOTIFICATION } from "../mutations/dismissNotification";
 import { GET_USER_NOTIFICATIONS } from "../queries/getUserNotifications";
@@ -41,6 +43,9 @@ export const useNotifications = () => {
     client: notificationsClient,
     pollInterval: POLL_INTERVAL,
   });
+  useEffect(() => {
+    if (data) noticeImports(data.notifications);
+  }, [data]);
   return {
     data: { notifications: data?.notifications, loading, error },
     dismissNotification,

@@ -1,0 +1,1 @@
+export { UPLOAD_MACHINE_DATA } from "./mutations/uploadMachineData";

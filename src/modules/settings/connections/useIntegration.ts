@@ -1,0 +1,66 @@
+import { useMemo } from "react";
+import {
+  CREATE_FIELD_FROM_MACHINE_DATA,
+  GET_MACHINE_DATA_IMPORT_CONFIG,
+  IMPORT_MACHINE_DATA_BY_RANGE,
+  REVOKE_INTEGRATION,
+  SET_MACHINE_DATA_IMPORT_CONFIG,
+} from "@/collection/graphql/integrations";
+import { followImport } from "@/collection/graphql/notifications";
+import { prepareMutation } from "@/collection/graphql/prepareMutation";
+import { readCurrent } from "@/collection/graphql/readCurrent";
+import { useReading } from "@/collection/graphql/useReading";
+import { useBusy } from "@/hooks/useBusy";
+import { layChanges } from "@/lib/saving";
+import type { Integration } from "./Integration";
+import { getConfig, type ImportChoice, toChoice, toVariables } from "./importChoice";
+import type { ManualImport } from "./manualImport";
+
+const lists = ["GetIntegrations"];
+const sendConfig = prepareMutation(SET_MACHINE_DATA_IMPORT_CONFIG, lists);
+const sendRevocation = prepareMutation(REVOKE_INTEGRATION, lists);
+
+/** Changes only what the user has changed: somebody else may have chosen something meanwhile. */
+const updateImportConfig = async (id: string, opened: ImportChoice, choice: ImportChoice) => {
+  const { config: configs } = await readCurrent(GET_MACHINE_DATA_IMPORT_CONFIG, {});
+  const config = getConfig(configs, id);
+  const changed = layChanges({ sent: opened, stored: opened }, choice, toChoice(config));
+  await sendConfig(toVariables(changed, config));
+  followImport();
+};
+
+/** Asks for all that is wanted at once. It fails when any of that is refused. */
+const createImporter = ({ name, provider }: Pick<Integration, "name" | "provider">) => {
+  const context = {
+    failureMessage: `Your field boundary/activities import from ${name} failed to import`,
+  };
+  const importFields = prepareMutation(CREATE_FIELD_FROM_MACHINE_DATA, lists, context);
+  const importWork = prepareMutation(IMPORT_MACHINE_DATA_BY_RANGE, lists, context);
+
+  return async ({ endDate, importActivities, importField, startDate }: ManualImport) => {
+    const outcomes = await Promise.allSettled([
+      importActivities && importWork({ endDate, provider, reprocess: true, startDate }),
+      importField && importFields({ provider }),
+    ]);
+    followImport();
+    const failure = outcomes.find((outcome) => outcome.status === "rejected");
+    if (failure) throw failure.reason;
+  };
+};
+
+/** What a provider's row can do, and what is imported from there. */
+export const useIntegration = (integration: Integration) => {
+  const { id, name, provider } = integration;
+  const [isSaving, run] = useBusy();
+  const config = useReading(GET_MACHINE_DATA_IMPORT_CONFIG);
+  const actions = useMemo(() => {
+    const importData = createImporter({ name, provider });
+    return {
+      importData: (wanted: ManualImport) => run(() => importData(wanted)),
+      revoke: () => run(() => sendRevocation({ id })),
+      updateImportConfig: (opened: ImportChoice, choice: ImportChoice) =>
+        run(() => updateImportConfig(id, opened, choice)),
+    };
+  }, [id, name, provider, run]);
+  return { ...actions, config, isSaving };
+};
