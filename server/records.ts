@@ -40,19 +40,25 @@ const longestText = (key: string) => (/name$/i.test(key) ? 255 : 20_000);
 /** Counts characters of JSON: no record that a person writes comes near it. */
 const largestRecord = 4_000_000;
 
-/** The names of texts that are too long, also within the record's parts. Shapes hold none. */
-const findTooLong = (key: string, value: unknown): string[] => {
+/** Far beyond what a farm owns, sells or owes. Products of larger numbers would not be numbers. */
+const largestNumber = 1e15;
+
+/** The names of texts and numbers that are too large, also within the record's parts. Shapes hold none. */
+const findTooLarge = (key: string, value: unknown): string[] => {
   if (typeof value === "string") return value.length > longestText(key) ? [key] : [];
+  if (typeof value === "number") return Math.abs(value) > largestNumber ? [key] : [];
   if (typeof value !== "object" || value === null || Array.isArray(Object.values(value)[0]))
     return [];
   return Object.entries(value).flatMap(([name, part]) =>
-    findTooLong(Array.isArray(value) ? key : name, part),
+    findTooLarge(Array.isArray(value) ? key : name, part),
   );
 };
 
 const checkSize = (record: object, json: string) => {
-  const tooLong = findTooLong("", record);
-  if (tooLong.length) throw invalid(Object.fromEntries(tooLong.map((key) => [key, "max-length"])));
+  const tooLarge = findTooLarge("", record);
+  if (tooLarge.length) {
+    throw invalid(Object.fromEntries(tooLarge.map((key) => [key, "max-length"])));
+  }
   if (json.length > largestRecord) throw new Refusal(413, "too large");
 };
 

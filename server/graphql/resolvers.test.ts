@@ -21,13 +21,28 @@ const schema = buildSchema(`
     editSheep(id: Int!, input: CowInput!): AnimalPayload
     deleteCow(id: Int!): Done
   }
-  type Barn { id: Int!, name: String, photos: [Photo], cows(keeper: String): [Cow!]!, color: Paint }
+  type Barn {
+    id: Int!
+    name: String
+    photos: [Photo]
+    stalls: [Stall!]
+    cows(keeper: String): [Cow!]!
+    color: Paint
+  }
+  type Stall { number: Int!, side: String }
   type Photo { id: Int!, handle: String, size: Int }
   type Paint { name: String }
   interface Animal { id: Int!, barn: Barn, date: Date, keeper: String }
   type Cow implements Animal { id: Int!, barn: Barn, date: Date, keeper: String }
   type Sheep implements Animal { id: Int!, barn: Barn, date: Date, keeper: String }
-  input BarnInput { id: Int, name: String, photos: [PhotoInput], color: PaintInput }
+  input BarnInput {
+    id: Int
+    name: String
+    photos: [PhotoInput]
+    stalls: [StallInput!]
+    color: PaintInput
+  }
+  input StallInput { number: Float, side: String }
   input PhotoInput { id: Int, handle: String, size: Int }
   input PaintInput { name: String }
   input CowInput { barnId: Int, date: Date, keeper: String }
@@ -130,6 +145,19 @@ test("gives parts an id, and lets them keep what a later input leaves out", asyn
       { handle: "c", size: null },
     ],
   });
+});
+
+test("stores nothing that would break the lists that it stands in", async () => {
+  const ask = await openBarns();
+  const id = await createBarn(ask);
+  for (const stalls of ["{ number: 1.5 }", '{ side: "left" }']) {
+    const wrong = `mutation { updateBarn(barn: { id: ${id}, stalls: [${stalls}] }) { ok } }`;
+    expect(await ask(wrong)).toEqual(["invalid"]);
+    expect(await ask(`mutation { createBarn(barn: { stalls: [${stalls}] }) { ok } }`)).toEqual([
+      "invalid",
+    ]);
+  }
+  expect(await ask("{ getBarns { stalls { number } } }")).toEqual({ getBarns: [{ stalls: [] }] });
 });
 
 test("refuses days that don't exist", async () => {

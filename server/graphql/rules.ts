@@ -28,6 +28,7 @@ import { between, narrow, type StoredRecord, type Where } from "../records.ts";
 import { invalid } from "../refusal.ts";
 import type { Visit } from "../visit.ts";
 import { fieldSpokenOf, hasId } from "./names.ts";
+import { demandReadable } from "./readable.ts";
 import { toStored } from "./stored.ts";
 
 type Field = GraphQLField<StoredRecord, Visit>;
@@ -147,13 +148,19 @@ export const mutationRule = (schema: GraphQLSchema, field: Field): Resolver | un
       const values = args[input.name];
       const before = visit.records.demand(types, Number(args.id ?? values.id));
       const changes = toStored(values, typeOf(schema, before.__typename), before, visit.newId);
-      return { ok: true, [answer.name]: visit.change(before.__typename, before.id, changes) };
+      const changed = visit.change(before.__typename, before.id, changes);
+      demandReadable(changed, schema, Object.keys(changes));
+      return { ok: true, [answer.name]: changed };
     };
   }
   const [type, ...others] = types;
   if (!type || others.length) return undefined;
-  const create = (values: Record<string, unknown>, visit: Visit) =>
-    visit.create(type, toStored(values, typeOf(schema, type), undefined, visit.newId));
+  const create = (values: Record<string, unknown>, visit: Visit) => {
+    const stored = toStored(values, typeOf(schema, type), undefined, visit.newId);
+    const created = visit.create(type, stored);
+    demandReadable(created, schema);
+    return created;
+  };
   return (_, args, visit) => {
     const values = args[input.name];
     if (!values) throw invalid({ [input.name]: "required" });
