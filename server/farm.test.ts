@@ -180,7 +180,12 @@ test("removes accounts, and the farm with its last one", async () => {
   expect(await remove(people[0]?.id)).toBe(403);
 
   await farm.signIn("admin");
-  for (const { id, role } of people.slice(1)) {
+  const [ruth, carl, ...others] = people;
+  expect(await remove(carl?.id)).toBe(200);
+  // Nobody else could give the farm an administrator again.
+  expect((await sendJson(`/api/people/${ruth?.id}`, { role: "manager" }, "PUT")).status).toBe(400);
+  expect(await remove(ruth?.id)).toBe(400);
+  for (const { id, role } of others) {
     if (!/advisor|brantwick/.test(String(role))) expect(await remove(id)).toBe(200);
   }
   expect(farm.records().list("Commodity", { isUsed: true })).not.toHaveLength(0);

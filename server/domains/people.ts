@@ -86,6 +86,10 @@ const checkRight = ({ person: visitor }: Visit, after: { role: Role }, before?: 
   if (concernsAdmin && visitor.role !== "admin") throw new Refusal(403, "forbidden");
 };
 
+/** Nobody else could give the farm an administrator again. */
+const isLastAdmin = (visit: Visit, { id, role }: Person) =>
+  role === "admin" && !listPeople(visit).some((one) => one.role === "admin" && one.id !== id);
+
 /** Who can sign in has an account, and gets an invitation with it. */
 const settleAccount = ({ services, person: host }: Visit, person: Person, call: RestCall) => {
   const { store, sendMail } = services;
@@ -105,6 +109,9 @@ const settleAccount = ({ services, person: host }: Visit, person: Person, call: 
 const savePerson = (visit: Visit, call: RestCall, before?: Person) => {
   const values = readPerson(call.body, before);
   checkRight(visit, values, before);
+  if (before && values.role !== "admin" && isLastAdmin(visit, before)) {
+    throw invalid({ role: "last administrator" });
+  }
   return visit.transaction(() => {
     const complete = personValues({ ...before, ...values });
     const saved = before
@@ -121,6 +128,9 @@ export const removePerson = (visit: Visit, id: number) => {
   if (id !== visit.person.id) {
     demandRight(visit.person, "access_control", "delete");
     checkRight(visit, person, person);
+  }
+  if (isLastAdmin(visit, person) && listPeople(visit).length > 1) {
+    throw new Refusal(400, "the farm needs an administrator");
   }
   visit.transaction(() => {
     visit.remove("Person", id);

@@ -27,8 +27,8 @@ const canSend = (type: { serialize: (value: unknown) => unknown }, value: unknow
 
 const isReadable = (value: unknown, type: GraphQLOutputType, schema: GraphQLSchema): boolean => {
   if (isNonNullType(type)) {
-    // A relation without an id is found from its other side, or is for the domain to judge.
-    if (value == null) return !isLeafType(getNamedType(type));
+    // The records of a list may be found from their other side.
+    if (value == null) return isListType(type.ofType) && !isLeafType(getNamedType(type));
     return isReadable(value, type.ofType, schema);
   }
   if (value === null || value === undefined) return true;
