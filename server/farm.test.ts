@@ -353,8 +353,12 @@ test("refuses what is no JSON or too large", async () => {
   expect(await send(`"${"x".repeat(10_000_001)}"`)).toBe(413);
 });
 
-const nameOften = (field: string, times: number) =>
-  Array.from({ length: times }, (_, index) => `a${index}: ${field}`).join(" ");
+const nameOften = (field: string, times: number, name = "a") =>
+  Array.from({ length: times }, (_, index) => `${name}${index}: ${field}`).join(" ");
+
+const manyQuestions = ["getFields", "getFieldCrops", "getFieldGroups"]
+  .map((field, index) => nameOften(`${field} { id }`, 7, "abc"[index]))
+  .join(" ");
 
 test.each([
   [
@@ -362,8 +366,10 @@ test.each([
     '{ getCommodityQuotes(startDate: "0001-01-01", endDate: "9999-12-31") { commodity { id } } }',
   ],
   ["depth", `{ getFields { ${"crops { field { ".repeat(4)} id ${"} }".repeat(4)} } }`],
-  ["fields", `{ ${nameOften("getFields { id }", 21)} }`],
-  ["fields", `{ ...all } fragment all on Query { ${nameOften("getFields { id }", 21)} }`],
+  ["names", `{ ${nameOften("getFields { id }", 11)} }`],
+  ["fields", `{ ${manyQuestions} }`],
+  ["fields", `{ ...all } fragment all on Query { ${manyQuestions} }`],
+  ["subscribed", "subscription { getFields { id } }"],
   ["names", `{ getFields { ...all } } fragment all on Field { ${nameOften("acreage", 11)} }`],
   ["tokens", `{ getFields { ${"name ".repeat(5000)} } }`],
 ])("answers no question that would hold up the other farms: %s", async (reason, query) => {
@@ -399,6 +405,27 @@ test("ends a question that takes too long, but tells of a change that was made",
   } finally {
     clock.mockRestore();
   }
+});
+
+test("goes through no endless lists and texts", async () => {
+  const farm = await openFarm();
+  await farm.signIn();
+  const ids = Array.from({ length: 20_001 }, (_, index) => index);
+  const answers = await Promise.all([
+    ask("query ($ids: [Int]) { getFieldCrops(fields: $ids) { id } }", { ids }),
+    ask("mutation ($ids: [Int]!) { deleteFields(fieldIds: $ids) { ok } }", { ids }),
+    ask("query ($text: String) { getProducts(search: $text) { id } }", { text: "a ".repeat(1e5) }),
+  ]);
+  for (const answer of answers) expect(JSON.stringify(answer)).toContain("too long");
+  const notes = ids.map(() => ({ date: "2026-05-01", notes: "Hail" }));
+  expect((await sendJson("/api/notes", notes)).status).toBe(413);
+});
+
+test("refuses variables that are none", async () => {
+  const farm = await openFarm();
+  await farm.signIn();
+  const body = { query: "{ getFields { id } }", variables: "x" };
+  expect((await sendJson("/grain-marketing/graphql", body)).status).toBe(400);
 });
 
 test("lets contributors write scale tickets, but no contracts", async () => {

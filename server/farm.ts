@@ -48,8 +48,10 @@ const prefix = "/v2.0";
 /** Tells a page that it may send a change again whose answer was lost. */
 const changesPath = `${prefix}/changes`;
 
-const isGraphQLRequest = (body: unknown): body is GraphQLRequest =>
-  typeof body === "object" && body !== null && "query" in body && typeof body.query === "string";
+const isGraphQLRequest = (body: unknown): body is GraphQLRequest => {
+  const { query, variables } = Object(body);
+  return typeof query === "string" && typeof (variables ?? {}) === "object";
+};
 
 const findVisitor = (services: Services, request: Request) => {
   const token = readCookie(request);

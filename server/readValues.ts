@@ -16,10 +16,12 @@ export const isId: Test = Number.isSafeInteger;
 export const isTyped: Test = (value) =>
   isNumber(value) || (typeof value === "string" && Number.isFinite(Number(value)));
 
+const mostParts = 1000;
+
 export const isListOf =
   (test: Test): Test =>
   (value) =>
-    Array.isArray(value) && value.every(test);
+    Array.isArray(value) && value.length <= mostParts && value.every(test);
 
 /** Follows from other values. Pages send it back as they have read it, and it counts for nothing. */
 export const isDerived: Test = () => true;

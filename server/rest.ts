@@ -46,6 +46,9 @@ export const idOf = ({ params }: RestCall) => {
   return id;
 };
 
+/** All farms wait until they are stored. */
+const mostAtOnce = 1000;
+
 interface Resource {
   type: string;
   rights: Partial<Record<Action, Area>>;
@@ -73,6 +76,7 @@ export const collection = (
     [`POST ${path}`]: (visit, { body }) => {
       guard(visit, "write");
       if (!Array.isArray(body)) return visit.create(type, readValues(body, values));
+      if (body.length > mostAtOnce) throw new Refusal(413, "too many records");
       return visit.transaction(() =>
         body.map((one) => visit.create(type, readValues(one, values))),
       );

@@ -49,6 +49,26 @@ const collectFields = (
       return collectFields([fragment.selectionSet], findFragment, known);
     });
 
+/** Refuses lists and texts that would take long to go through. */
+export const checkArguments = (args: object) => {
+  for (const [name, value] of Object.entries(args)) {
+    const isLong = typeof value === "string" || Array.isArray(value);
+    if (isLong && value.length > longestArgument) throw tooMuch(`"${name}" is too long`);
+  }
+};
+
+/** How many values the fields ask of each record. */
+const countNames = (fields: readonly FieldNode[]) => {
+  const names = new Map(fields.map(({ alias, name }) => [(alias ?? name).value, name.value]));
+  const counts = new Map<string, number>();
+  for (const field of names.values()) {
+    const count = (counts.get(field) ?? 0) + 1;
+    if (count > mostNames) throw tooMuch(`names of "${field}"`);
+    counts.set(field, count);
+  }
+  return names.size;
+};
+
 /** Refuses a valid document that no screen would send. */
 export const checkDocument = ({ definitions }: DocumentNode) => {
   const fragments = new Map(
@@ -74,26 +94,18 @@ export const checkDocument = ({ definitions }: DocumentNode) => {
   };
   for (const definition of definitions) {
     if (definition.kind !== Kind.OPERATION_DEFINITION) continue;
-    const { selectionSet } = definition;
+    const { operation, selectionSet } = definition;
+    if (operation === "subscription") throw new Refusal(400, "nothing can be subscribed to");
     if (depthOf(selectionSet) > deepest) throw tooMuch("depth");
-    if (collectFields([selectionSet], findFragment).length > mostRootFields) {
+    if (countNames(collectFields([selectionSet], findFragment)) > mostRootFields) {
       throw tooMuch("fields");
     }
   }
 };
 
-/** How many values each record of the answer has. */
 const measureWidth = ({ fieldNodes, fragments }: GraphQLResolveInfo) => {
   const selections = fieldNodes.map(({ selectionSet }) => selectionSet);
-  const fields = collectFields(selections, (name) => fragments[name]);
-  const names = new Map(fields.map(({ alias, name }) => [(alias ?? name).value, name.value]));
-  const counts = new Map<string, number>();
-  for (const field of names.values()) {
-    const count = (counts.get(field) ?? 0) + 1;
-    if (count > mostNames) throw tooMuch(`names of "${field}"`);
-    counts.set(field, count);
-  }
-  return 1 + names.size;
+  return 1 + countNames(collectFields(selections, (name) => fragments[name]));
 };
 
 /** GraphQL hands the same nodes to every record of a list. */

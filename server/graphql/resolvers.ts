@@ -5,7 +5,7 @@ import type { StoredRecord } from "../records.ts";
 import { Refusal } from "../refusal.ts";
 import { demandRight } from "../session/rights.ts";
 import type { Visit } from "../visit.ts";
-import { countValues } from "./limits.ts";
+import { checkArguments, countValues } from "./limits.ts";
 import { mutationRule, queryRule, relationRule } from "./rules.ts";
 import type { EndpointSchema } from "./schema.ts";
 
@@ -19,9 +19,9 @@ const exceptionFor = (endpoint: Endpoint, type: string, field: string) =>
 
 const guardQuery = (resolve: Resolver, domain: string): Resolver => {
   const area = domainNamed(domain).rights?.read;
-  if (!area) return resolve;
   return (record, args, visit, info) => {
-    demandRight(visit.person, area, "read");
+    if (area) demandRight(visit.person, area, "read");
+    checkArguments(args);
     return resolve(record, args, visit, info);
   };
 };
@@ -32,6 +32,7 @@ const guardMutation = (resolve: Resolver, domain: string, name: string): Resolve
   const area = isDeletion ? deletion : write;
   return (record, args, visit, info) => {
     if (area) demandRight(visit.person, area, isDeletion ? "delete" : "write");
+    checkArguments(args);
     if (visit.isRefused) return { ok: false };
     return visit.transaction(() => resolve(record, args, visit, info));
   };
