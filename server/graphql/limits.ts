@@ -21,6 +21,8 @@ const deepest = 8;
 const mostNames = 10;
 /** Values in one answer. A year's work on 1,200 fields has half a million. */
 const mostValues = 2_000_000;
+/** Holds for lists and texts: a year's work on 1,200 fields has half as many ids. */
+const longestArgument = 20_000;
 /** Counts milliseconds. The program's own longest question takes half a second on the same farm. */
 const mostTime = 5000;
 
