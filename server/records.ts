@@ -43,22 +43,32 @@ const largestRecord = 4_000_000;
 /** Far beyond what a farm owns, sells or owes. Products of larger numbers would not be numbers. */
 const largestNumber = 1e15;
 
-/** The names of texts and numbers that are too large, also within the record's parts. Shapes hold none. */
-const findTooLarge = (key: string, value: unknown): string[] => {
-  if (typeof value === "string") return value.length > longestText(key) ? [key] : [];
-  if (typeof value === "number") return Math.abs(value) > largestNumber ? [key] : [];
+/** To a browser, a year that is typed as "26" is the year 26. */
+const isAncient = (key: string, text: string) =>
+  /date$/i.test(key) && /^0\d{3}-\d\d-\d\d/.test(text);
+
+const findTextFault = (key: string, text: string) => {
+  if (text.length > longestText(key)) return "max-length";
+  return isAncient(key, text) ? "invalid" : undefined;
+};
+
+/** Says what nobody can have meant, also within the record's parts. Shapes hold no such values. */
+const findFaults = (key: string, value: unknown): [name: string, fault: string][] => {
+  if (typeof value === "string") {
+    const fault = findTextFault(key, value);
+    return fault ? [[key, fault]] : [];
+  }
+  if (typeof value === "number") return Math.abs(value) > largestNumber ? [[key, "max"]] : [];
   if (typeof value !== "object" || value === null || Array.isArray(Object.values(value)[0]))
     return [];
   return Object.entries(value).flatMap(([name, part]) =>
-    findTooLarge(Array.isArray(value) ? key : name, part),
+    findFaults(Array.isArray(value) ? key : name, part),
   );
 };
 
-const checkSize = (record: object, json: string) => {
-  const tooLarge = findTooLarge("", record);
-  if (tooLarge.length) {
-    throw invalid(Object.fromEntries(tooLarge.map((key) => [key, "max-length"])));
-  }
+const demandSound = (record: object, json: string) => {
+  const faults = findFaults("", record);
+  if (faults.length) throw invalid(Object.fromEntries(faults));
   if (json.length > largestRecord) throw new Refusal(413, "too large");
 };
 
@@ -211,7 +221,7 @@ export class Records {
 
   private write(type: string, record: { id: number }) {
     const json = JSON.stringify(record);
-    checkSize(record, json);
+    demandSound(record, json);
     this.store.run(
       "insert or replace into records (id, farm, type, data) values (?, ?, ?, ?)",
       record.id,

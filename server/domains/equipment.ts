@@ -2,7 +2,7 @@ import type { ActivityTypeCategory } from "@/collection/graphql/generated";
 import { isDay } from "../calendar.ts";
 import type { Domain, RecordRules } from "../domain.ts";
 import { isId, isListOf, isNumber, isText } from "../readValues.ts";
-import { invalid } from "../refusal.ts";
+import { demandValid, invalid } from "../refusal.ts";
 import { collection } from "../rest.ts";
 import type { Visit } from "../visit.ts";
 
@@ -38,6 +38,16 @@ const withTexts = (values: Values, names: string[]) =>
     ]),
   );
 
+const demandAmounts = (values: Values) =>
+  demandValid(
+    Object.fromEntries(
+      ["fuelCapacity", "horsepower", "manufactureYear", "year"].map((name) => [
+        name,
+        Number(values[name] ?? 0) >= 0,
+      ]),
+    ),
+  );
+
 const removeMaintenance = (equipmentType: string, equipmentId: number, visit: Visit) => {
   for (const { id } of visit.records.list("MaintenanceRecord", { equipmentId, equipmentType })) {
     visit.remove("MaintenanceRecord", id);
@@ -48,6 +58,7 @@ const Tractor: RecordRules = {
   save: (sent, _, before) => {
     const values = withTexts(sent, ["make", "model", "notes"]);
     if (isMissing({ ...before, ...values }.name)) throw invalid({ name: "required" });
+    demandAmounts(values);
     return before ? values : { make: "", model: "", notes: "", ...values };
   },
   removed: ({ id }, visit) => removeMaintenance("tractor", id, visit),
@@ -59,6 +70,7 @@ const Implement: RecordRules = {
     const { implementType, name } = { ...before, ...values };
     if (isMissing(name)) throw invalid({ name: "required" });
     if (!isImplementType(implementType)) throw invalid({ implementTypeId: "unknown" });
+    demandAmounts(values);
     return before ? values : { notes: "", ...values };
   },
   removed: ({ id }, visit) => removeMaintenance("implement", id, visit),

@@ -124,6 +124,32 @@ describe("an activity", () => {
   });
 });
 
+test("nobody can have meant machines, water, loads or days like these", async () => {
+  const crop = findCrop().id;
+  const [contract] = farm.records().list("CashContract");
+  const work = `crop: ${crop}, status: DONE`;
+  const cases = [
+    ['createTractor(tractor: { name: "T", horsepower: -1 })', "horsepower"],
+    [
+      `createActivity(activity: { ${work}, date: "${year}-05-01", irrigation: { amount: -1, amountUnit: ACRE_INCH } })`,
+      "irrigation",
+    ],
+    [`createActivity(activity: { ${work}, date: "0026-05-01" })`, "date"],
+    [`createActivity(activity: { ${work}, date: "${year}-05-01", acreage: 1e300 })`, "acreage"],
+    [
+      `createScaleTicket(input: { contractId: ${contract.id}, moisturePercentage: "150" })`,
+      "moisturePercentage",
+    ],
+  ];
+  for (const [mutation, wrong] of cases) {
+    const { errors } = await ask(`mutation { ${mutation} { ok } }`);
+    expect([mutation, Object.keys(errors?.[0].extensions?.fields ?? {})]).toEqual([
+      mutation,
+      [wrong],
+    ]);
+  }
+});
+
 test("a purchase is refused with a wrong amount, cost, year, product or unit", async () => {
   const query = `mutation ($value: CreateProductPurchaseInput!) {
     createProductPurchase(productPurchase: $value) { ok }

@@ -134,5 +134,6 @@ export const countValues =
     // A change is made by now, and must not be told as a failure.
     const isQuestion = info.operation.operation === "query";
     if (isQuestion && performance.now() - sum.start > mostTime) throw tooMuch("time");
-    return answer;
+    // What follows from a division by nothing is unknown, and must not take the rest of the answer along.
+    return typeof answer === "number" && !Number.isFinite(answer) ? null : answer;
   };

@@ -54,6 +54,7 @@ const check = (sent: Sent, { records }: Visit) => {
     geometry: !geometry || isShape(geometry, ["Polygon", "MultiPolygon"]),
     geometricCircumference: !geometricCircumference || isCircle(geometricCircumference),
     implements: areAll("Implement", sent.implements),
+    irrigation: (sent.irrigation?.amount ?? 0) >= 0 && (sent.irrigation?.duration ?? 0) >= 0,
     inputs: sent.inputs?.every((input) => isInput(input, records)) ?? true,
     people: areAll("Person", sent.people),
     status: sent.status !== null,

@@ -33,6 +33,7 @@ const isPayment = (payment: Payment) =>
   Boolean(payment.amountRate) &&
   Boolean(payment.paymentPeriod) &&
   isWhole(payment.paymentInterval, 1, 1000) &&
+  isWhole(payment.paymentDay ?? 1, 1, 31) &&
   (payment.paymentPeriod === "MONTH" || isWhole(payment.paymentMonth, 1, 12));
 
 type Shared = Pick<LeaseValues, "attachments" | "fields" | "notes" | "paymentSchedules">;
