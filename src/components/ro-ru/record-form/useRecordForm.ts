@@ -21,8 +21,8 @@ interface RecordFormOptions<
   requests: RecordRequests<InferType<Schema>, Stored> | ChangeRequests<InferType<Schema>, Stored>;
   /** What the schema's rules ask for beside the values. */
   context?: object;
-  /** Closes the form, as a rule. */
-  onSaved: (stored: Stored) => unknown;
+  /** Closes the form, as a rule. One that stays open learns what it had sent. */
+  onSaved: (stored: Stored, sent: Values) => unknown;
 }
 
 /**
@@ -45,7 +45,7 @@ export const useRecordForm = <
 
   const save = async (values: Values) => {
     try {
-      onSaved(await saving.save(values, (each) => schema.cast(each, { context })));
+      onSaved(await saving.save(values, (each) => schema.cast(each, { context })), values);
     } catch (error) {
       // The form stays open for another try.
       if (!(error instanceof NotSavedError)) throw error;

@@ -8,6 +8,9 @@ beforeEach(() => {
   vi.useFakeTimers();
 });
 afterEach(() => {
+  act(() => {
+    vi.runAllTimers();
+  });
   vi.useRealTimers();
   vi.restoreAllMocks();
 });
@@ -98,6 +101,18 @@ it("takes back what is no longer true, shown or still waiting", () => {
   expect(shownText()).toBeUndefined();
   act(() => {
     vi.advanceTimersByTime(6000);
+  });
+  expect(shownText()).toBeUndefined();
+});
+
+it("still tells when the page has been drawn anew", () => {
+  const { unmount } = render(<ToastHost />);
+  notify("Saved");
+  unmount();
+  render(<ToastHost />);
+  expect(shownText()).toBe("Saved");
+  act(() => {
+    vi.advanceTimersByTime(5000);
   });
   expect(shownText()).toBeUndefined();
 });

@@ -12,10 +12,13 @@ const statusOfEvent = { error: "error", success: "success", warn: "warning" } as
 type Notice = { message: string };
 type ShownToast = { notice: Notice; status: ToastStatus };
 
+/** Outlives the page when that is drawn anew, as after a change of the user's name. */
+let standingToast: ShownToast | null = null;
+
 /** Shows the notices fired on channel "toast", one at a time. */
 export const ToastHost = () => {
   const channel = useEventChannel("toast");
-  const [toast, setToast] = useState<ShownToast | null>(null);
+  const [toast, setToast] = useState(standingToast);
 
   const clear = useCallback(
     (shown: ShownToast) => setToast((current) => (current === shown ? null : current)),
@@ -23,11 +26,17 @@ export const ToastHost = () => {
   );
 
   useEffect(() => {
+    standingToast = toast;
+    if (!toast) return;
+    const timer = setTimeout(() => clear(toast), displayTime);
+    return () => clearTimeout(timer);
+  }, [toast, clear]);
+
+  useEffect(() => {
     const settled = new WeakSet<Notice>();
     const show = throttle((next: ShownToast) => {
       if (settled.has(next.notice)) return;
       setToast(next);
-      setTimeout(() => clear(next), displayTime);
     }, throttleWindow);
 
     const unsubscribe = Object.entries(statusOfEvent).map(([event, status]) =>
@@ -42,7 +51,7 @@ export const ToastHost = () => {
       for (const stopListening of unsubscribe) stopListening();
       show.cancel();
     };
-  }, [channel, clear]);
+  }, [channel]);
 
   if (!toast) return null;
   return (

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { Button } from "@/components/ro-ru/button";
+import { FormGroup } from "@/components/ro-ru/form";
 import { CloseX } from "@/components/ro-ru/icon";
 import { Input } from "@/components/ro-ru/input";
 import {
@@ -46,17 +47,13 @@ export const AccountDeactivationModal = ({
               the Graindel Zuvu system.
             </strong>
           </p>
-          <label htmlFor="deleteConfirmation">
-            <small>
-              <strong>Please enter the word DELETE to confirm.</strong>
-            </small>
-          </label>
-          <Input
-            display="block"
-            id="deleteConfirmation"
-            name="deleteConfirmation"
-            onChange={({ target }) => setConfirmation(target.value)}
-          />
+          <FormGroup label="Please enter the word DELETE to confirm.">
+            <Input
+              display="block"
+              name="deleteConfirmation"
+              onChange={({ target }) => setConfirmation(target.value)}
+            />
+          </FormGroup>
         </Stack>
       </ModalBody>
       <ModalFooter>

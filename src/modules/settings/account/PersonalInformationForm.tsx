@@ -10,6 +10,7 @@ import { useAuth } from "@/context/auth";
 import { useLeaveGuard } from "@/hooks/useLeaveGuard";
 import { notify } from "@/lib/channel";
 import { SettingsForm } from "../SettingsForm";
+import { showStored } from "../showStored";
 
 /** All that is sent of a person; the server would clear what is missing. */
 const sentFields = [
@@ -41,17 +42,18 @@ interface PersonalInformationFormProps {
 /** Who the user is. Address and phone number are shown, and changed by who runs the farm. */
 export const PersonalInformationForm = ({ user }: PersonalInformationFormProps) => {
   const { refetch } = useAuth();
+  const toValues = (person: Person = user) => pick(person, sentFields);
   const form = useRecordForm({
-    onSaved: async () => {
-      form.reset(form.getValues(), { keepValues: true });
-      // The page is drawn anew for another name, and would take the notice along.
-      await refetch().catch(() => {});
+    onSaved: (stored, sent) => {
+      showStored(form, toValues(stored), sent);
       notify("Changes saved.");
+      // The page tells by itself when its user can't be read.
+      refetch().catch(() => {});
     },
     record: user,
     requests,
     schema: PersonalSettingsFormSchema,
-    toValues: (person: Person = user) => pick(person, sentFields),
+    toValues,
   });
   useLeaveGuard(form.formState.isDirty, askToDiscard);
 
@@ -68,6 +70,7 @@ export const PersonalInformationForm = ({ user }: PersonalInformationFormProps) 
       render={({ field }) => (
         <Input
           {...field}
+          controlled
           disabled={isDisabled}
           display="block"
           placeholder={name === "phone" ? "(555) 555-0100" : undefined}

@@ -10,7 +10,7 @@ import { usePermissions } from "@/hooks";
 import { CommoditySection } from "./CommoditySection";
 
 const CommodityFormModal = loadModal(
-  async () => (await import("@/components/commodity")).CommodityFormModal,
+  async () => (await import("@/components/commodity/form/CommodityFormModal")).CommodityFormModal,
 );
 
 /** The kinds of crop: those that the farm has made its own, and all others. */

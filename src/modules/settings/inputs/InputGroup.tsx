@@ -2,6 +2,7 @@ import { Children, type ReactNode } from "react";
 import { Button } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { usePermissions } from "@/hooks";
 import { titleOfOne } from "@/lib/inflection";
 import { Section } from "../Section";
 
@@ -12,7 +13,6 @@ const { list } = kitStyleSheet.create({
 interface InputGroupProps {
   /** Names what the group holds, in the plural. */
   title: string;
-  description?: string;
   /** `InputItem` elements. */
   children?: ReactNode;
   /** Where one is added, or else what adds one. */
@@ -21,12 +21,16 @@ interface InputGroupProps {
 }
 
 /** One kind of the farm's own inputs. */
-export const InputGroup = ({ addUrl, children, description, onAdd, title }: InputGroupProps) => (
-  <Section title={title}>
-    {description && <p>{description}</p>}
-    {Children.count(children) > 0 && <ul className={kitStyleSheet.css(list)}>{children}</ul>}
-    <Button color="secondary" href={addUrl} onClick={onAdd}>
-      + Add {titleOfOne(title)}
-    </Button>
-  </Section>
-);
+export const InputGroup = ({ addUrl, children, onAdd, title }: InputGroupProps) => {
+  const { canWrite } = usePermissions();
+  return (
+    <Section title={title}>
+      {Children.count(children) > 0 && <ul className={kitStyleSheet.css(list)}>{children}</ul>}
+      {canWrite("inputs") && (
+        <Button color="secondary" href={addUrl} onClick={onAdd}>
+          + Add {titleOfOne(title)}
+        </Button>
+      )}
+    </Section>
+  );
+};

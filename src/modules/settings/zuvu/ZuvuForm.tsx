@@ -10,6 +10,7 @@ import { listCountries } from "@/lib/countries";
 import { type State, states } from "@/lib/states";
 import { SectionHeading } from "../SectionHeading";
 import { SettingsForm } from "../SettingsForm";
+import { showStored } from "../showStored";
 
 const toValues = (enterprise?: EnterpriseFragment) => ({
   acreage: enterprise?.acreage ?? null,
@@ -39,7 +40,7 @@ const TextRow = ({ name, ...row }: TextRowProps) => (
     label={undefined}
     name={name}
     optional={false}
-    render={({ field }) => <Input {...field} display="block" />}
+    render={({ field }) => <Input {...field} controlled display="block" />}
     {...row}
   />
 );
@@ -50,8 +51,8 @@ interface ZuvuFormProps {
 
 export const ZuvuForm = ({ enterprise }: ZuvuFormProps) => {
   const form = useRecordForm({
-    onSaved: () => {
-      form.reset(form.getValues(), { keepValues: true });
+    onSaved: (stored, sent) => {
+      showStored(form, toValues(stored), sent);
       notify("Changes saved.");
     },
     record: enterprise,
