@@ -16,11 +16,16 @@ const openRoot = once(() => {
 });
 
 let isDrawn = false;
+let hasEnded = false;
 /** Whether the app shell stands on the page. */
 export const isPageDrawn = (): boolean => isDrawn;
 
 /** Draws the app shell around the page; without one it shows that it waits. */
 export const renderPage = (page?: ReactElement): void => {
+  if (hasEnded) {
+    window.location.reload();
+    return;
+  }
   isDrawn = true;
   openRoot().render(<AppComponent>{page}</AppComponent>);
 };
@@ -38,5 +43,6 @@ export const renderFailure = (error: unknown): void => {
  * to another address starts afresh.
  */
 export const renderLastPage = (page: ReactElement): void => {
+  hasEnded = true;
   openRoot().render(page);
 };

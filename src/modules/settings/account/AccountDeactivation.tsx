@@ -69,14 +69,6 @@ export const AccountDeactivation = ({ deletion, isAdmin }: AccountDeactivationPr
     );
   }, [deletion]);
 
-  useEffect(() => {
-    if (isRunning) return;
-    // Whatever comes next begins with a sign-in.
-    const startAfresh = () => window.location.reload();
-    window.addEventListener("hashchange", startAfresh);
-    return () => window.removeEventListener("hashchange", startAfresh);
-  }, [isRunning]);
-
   if (isRunning) return <LoadingDialog dialogMessage="Processing request" />;
   if (state === "failed") return <AccountDeactivationFailure isAdmin={isAdmin} />;
   return <AccountDeactivationConfirmation isAdmin={isAdmin} />;
