@@ -13,7 +13,7 @@ const styles = kitStyleSheet.create({
     whiteSpace: "normal",
     "> a": { whiteSpace: "nowrap" },
   },
-  version: { color: UIColors.lightest, fontSize: Typography.sizes.sm, textAlign: "right" },
+  version: { color: UIColors.quiet, fontSize: Typography.sizes.sm, textAlign: "right" },
 });
 
 /** The way out, and to help. */

@@ -89,7 +89,7 @@ export const FieldCropChooser = ({
               <CropSelectionMap
                 fieldCrops={fieldCrops}
                 fields={fields}
-                onComplete={menuControl.close}
+                onComplete={menuControl.finish}
                 onCropChange={handleChange}
                 selectedCrops={value}
               />

@@ -145,7 +145,7 @@ export const FieldCropDropdownMenu = ({
       ref={menuControl.references.menu}
       className={css(styles.menu)}
       onKeyDown={({ key }) => {
-        if (key === "Escape") menuControl.close();
+        if (key === "Escape") menuControl.finish();
       }}
     >
       <div className={css(styles.head)}>
@@ -187,7 +187,7 @@ export const FieldCropDropdownMenu = ({
             Add a crop
           </Button>
         </div>
-        <Button color="primary" link onClick={menuControl.close}>
+        <Button color="primary" link onClick={menuControl.finish}>
           Close
         </Button>
       </MenuListFooter>

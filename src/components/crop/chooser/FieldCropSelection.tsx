@@ -90,6 +90,11 @@ export const FieldCropSelection = ({
           ...chooserStyles,
           // Leaves room for the button of the map.
           indicatorsContainer: (base) => ({ ...base, marginRight: 46 }),
+          // Leaves room for the unseen text field, which would take a line of its own.
+          multiValue: (base) => ({
+            ...chooserStyles.multiValue(base),
+            maxWidth: "calc(100% - 8px)",
+          }),
           valueContainer: (base) => ({ ...base, maxHeight: "12rem", overflowY: "auto" }),
         }}
         value={sortBy(value, [({ field }) => field.name, ({ commodity }) => commodity.name])}

@@ -11,6 +11,11 @@ export const useMenuControl = (onClose: () => void) => {
     setState("closed");
     onClose();
   };
+  /** Who closes it by a control of its own goes on from where it was opened. */
+  const finish = () => {
+    control.current?.querySelector("input")?.focus({ preventScroll: true });
+    close();
+  };
   const closeFromOutside = useEffectEvent(({ target }: MouseEvent) => {
     // A chosen option has left its list by now, and was no click elsewhere.
     if (state === "closed" || !(target instanceof Node) || !target.isConnected) return;
@@ -26,7 +31,7 @@ export const useMenuControl = (onClose: () => void) => {
 
   return {
     references: { control, map, menu },
-    close,
+    finish,
     isMapOpen: () => state === "map",
     isMenuOpen: () => state === "menu",
     showMap: () => setState("map"),

@@ -12,6 +12,8 @@ export const OwnershipButtons = ({ isRented, onChange }: OwnershipButtonsProps) 
   <GroupedButtons
     options={[owned, rented]}
     onClick={({ id }) => onChange(id === rented.id)}
+    // In line with the input beside them: the margin is for a second row, which two never need.
+    style={{ margin: "-0.25rem 0" }}
     selected={typeof isRented === "boolean" ? (isRented ? rented : owned) : null}
   />
 );

@@ -3,6 +3,8 @@ import { BlankSlate } from "@/components/ro-ru/display";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { DataTable } from "@/components/ro-ru/table";
 import type { MachineKind } from "../pictures/constants";
+import { describeRecord } from "./describeRecord";
+import { MaintenanceCard } from "./MaintenanceCard";
 import type { ListedRecord } from "./useRecords";
 
 interface MaintenanceRecordsProps {
@@ -26,12 +28,6 @@ const styles = kitStyleSheet.create({
   },
 });
 
-/** "2024-04-05" reads "4/5/2024". */
-const toSlashes = (day: string) => {
-  const [year, month, date] = day.split("-").map(Number);
-  return `${month}/${date}/${year}`;
-};
-
 export const MaintenanceRecords = ({
   onAddRecord,
   onEditRecord,
@@ -50,7 +46,7 @@ export const MaintenanceRecords = ({
   return (
     <DataTable
       columns={[
-        { heading: "Date", draw: ({ date }) => toSlashes(date), style: styles.cell },
+        { heading: "Date", draw: (record) => describeRecord(record).date, style: styles.cell },
         showNameColumn && {
           heading: "Equipment",
           draw: ({ equipment }) => equipment.name,
@@ -58,12 +54,12 @@ export const MaintenanceRecords = ({
         },
         {
           heading: "Person",
-          draw: ({ people }) => people.map(({ name }) => name).join(", "),
+          draw: (record) => describeRecord(record).people,
           style: styles.cell,
         },
         {
           heading: "Time Spent",
-          draw: ({ laborHours }) => Number(laborHours) > 0 && `${laborHours} hours`,
+          draw: (record) => describeRecord(record).time,
           style: styles.cell,
         },
         { heading: "Notes", draw: ({ notes }) => notes, style: styles.notes },
@@ -77,6 +73,13 @@ export const MaintenanceRecords = ({
           style: styles.cell,
         },
       ]}
+      drawCard={(record) => (
+        <MaintenanceCard
+          onEdit={() => onEditRecord(record)}
+          record={record}
+          showName={showNameColumn}
+        />
+      )}
       getKey={({ id }) => id}
       values={records}
     />

@@ -9,10 +9,12 @@ import { PageSummary, ResponsiveFigure } from "@/components/ro-ru/display";
 import { formatCurrency, formatDecimals } from "@/lib/format";
 
 const SmallUnit = ({ unit }: { unit: ReactNode }) => (
-  <small style={{ alignSelf: "center" }}>{unit}</small>
+  <small style={{ alignSelf: "center", whiteSpace: "nowrap" }}>{unit}</small>
 );
 
 const components = { Unit: SmallUnit };
+/** Where a figure is too narrow for both, the whole unit goes below the amount. */
+const wrapped = { flexWrap: "wrap", justifyContent: "center", rowGap: 0 } as const;
 
 interface ProductDetailSummaryProps {
   purchaseSummary: DetailedProductPurchaseSummaryFragment;
@@ -21,7 +23,7 @@ interface ProductDetailSummaryProps {
 /** A product's figures in the crop year. */
 export const ProductDetailSummary = ({ purchaseSummary }: ProductDetailSummaryProps) => {
   const { amountRemainingTotal, costPerUnit, costTotal } = purchaseSummary;
-  const unit = { components, source: purchaseSummary };
+  const unit = { components, source: purchaseSummary, style: wrapped };
   return (
     <PageSummary>
       <ResponsiveFigure

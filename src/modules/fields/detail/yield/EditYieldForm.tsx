@@ -6,6 +6,7 @@ import { Select } from "@/components/ro-ru/choice";
 import { Spacing } from "@/components/ro-ru/constants";
 import { NumericInput } from "@/components/ro-ru/input";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { phone } from "@/components/ro-ru/styles/mediaQueries";
 import { useAsyncFn } from "@/hooks";
 import { roundDecimal } from "@/lib/decimal";
 import type { YieldCrop } from "./getAverageYieldData";
@@ -26,7 +27,18 @@ interface EditYieldFormProps {
 }
 
 const { form } = kitStyleSheet.create({
-  form: { alignItems: "center", display: "flex", flexWrap: "wrap", gap: Spacing.xsmall },
+  form: {
+    alignItems: "center",
+    display: "flex",
+    flexWrap: "wrap",
+    gap: Spacing.xsmall,
+    // Beside the map a phone has room for one in a line.
+    [phone]: {
+      alignItems: "stretch",
+      flexDirection: "column",
+      "&& > *, && select": { width: "100%" },
+    },
+  },
 });
 
 /** Declares what a crop has yielded. */
@@ -66,6 +78,7 @@ export const EditYieldForm = ({ crop, onClose, onSave, yieldAmount }: EditYieldF
     <form className={kitStyleSheet.css(form)} onSubmit={submit}>
       <NumericInput
         aria-label="Yield"
+        autoSelect
         min={0}
         onChange={({ target }) => setTyped(target.value)}
         style={{ width: "6rem" }}
