@@ -1,5 +1,5 @@
 import styled from "@emotion/styled";
-import { GreyColors, UIColors } from "@/components/ro-ru/colors";
+import { UIColors } from "@/components/ro-ru/colors";
 import { BorderRadius, Borders, Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { narrow } from "@/components/ro-ru/styles/mediaQueries";
@@ -61,7 +61,7 @@ export const SectionContainer = styled.section({
 
 /** In place of an empty list. */
 export const PlaceholderText = styled.div({
-  color: GreyColors.smoke50,
+  color: UIColors.quiet,
   paddingBottom: Spacing.regular,
   textAlign: "center",
   [narrow]: { borderBottom: Borders.regular, marginBottom: Spacing.xxlarge, textAlign: "left" },

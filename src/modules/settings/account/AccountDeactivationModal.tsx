@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { Button } from "@/components/ro-ru/button";
+import { Button, CancelButton } from "@/components/ro-ru/button";
 import { FormGroup } from "@/components/ro-ru/form";
 import { CloseX } from "@/components/ro-ru/icon";
 import { Input } from "@/components/ro-ru/input";
@@ -61,7 +61,7 @@ export const AccountDeactivationModal = ({
           <Button color="danger" disabled={confirmation !== "DELETE"} onClick={onConfirm}>
             {isAdmin ? "Delete all accounts" : "Delete account"}
           </Button>
-          <Button onClick={onClose}>Cancel</Button>
+          <CancelButton onClick={onClose} />
         </ModalActionButtonGroup>
       </ModalFooter>
     </Modal>
