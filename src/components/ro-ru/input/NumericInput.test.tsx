@@ -51,12 +51,13 @@ test.each<[string, NumericInputProps, string, string]>([
   expect(input.value).toBe(text);
 });
 
-test("a whole number says why it takes no fraction, until it is left", async () => {
+test("a whole number says why it takes no fraction, until it is changed", async () => {
   const input = draw({ type: "integer" });
   await userEvent.type(input, "1.5");
-  expect(screen.getByRole("alert").textContent).toBe("Whole numbers only");
   await userEvent.tab();
-  expect(screen.queryByRole("alert")).toBeNull();
+  expect(screen.getByRole("alert").textContent).toBe("Whole numbers only");
+  await userEvent.type(input, "2");
+  expect([input.value, screen.queryByRole("alert")]).toEqual(["12", null]);
 });
 
 test.each<[string, NumericInputProps, string, string]>([

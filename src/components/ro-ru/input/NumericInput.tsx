@@ -33,6 +33,7 @@ export const NumericInput = ({
   min = Number.MIN_SAFE_INTEGER,
   onBlur,
   onChange,
+  onFocus,
   onKeyDown,
   onKeyPress,
   ref,
@@ -47,15 +48,16 @@ export const NumericInput = ({
   const point = useRefusedPoint(input);
   useInsertionCheck(input, rules, point);
 
-  const leave = (event: FocusEvent<HTMLInputElement>) => {
+  // Not when it is left: the form would move, and the press on a button below it miss.
+  const enter = (event: FocusEvent<HTMLInputElement>) => {
     point.forget();
-    onBlur?.(event);
+    onFocus?.(event);
   };
   const change = (event: ChangeEvent<HTMLInputElement>) => {
     point.forget();
     onChange?.(event);
   };
-  const handlers = { onBlur: leave, onKeyDown, onKeyPress };
+  const handlers = { onBlur, onKeyDown, onKeyPress };
   return (
     <>
       <Field
@@ -65,6 +67,7 @@ export const NumericInput = ({
         controlled
         inputMode={inputMode ?? (type === "integer" ? "numeric" : "decimal")}
         onChange={change}
+        onFocus={enter}
         prefix={prefix}
         type="text"
       />
