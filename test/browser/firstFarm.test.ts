@@ -120,14 +120,14 @@ it("draws a farm's first field, and stores it once however often a save fails", 
 
   // A lost answer is asked for again by itself.
   await loseAnswer(page, "createField");
-  const accept = program.refuse("createFieldCrop");
+  const accept = program.refuse("CreateFieldCrop");
   await save();
-  await readNotice(page, "There was a problem processing your request.");
+  await readNotice(page, "An unexpected error occurred");
   await closeNotice(page);
   accept();
 
   await page.getByLabel("What do you call this field?").fill("Home 80");
-  await loseAnswer(page, "createFieldCrop");
+  await loseAnswer(page, "CreateFieldCrop");
   await save();
 
   await page.getByText('Great job adding "Home 80" as your first field.').waitFor();

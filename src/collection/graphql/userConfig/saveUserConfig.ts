@@ -1,3 +1,4 @@
+import { isNil, omitBy } from "lodash-es";
 import { inOrder } from "@/lib/saving";
 import { defaultCache } from "../cache";
 import { restClient } from "../clients/restClient";
@@ -10,8 +11,9 @@ import { UserConfigSchema, type UserConfigValues } from "./schemas/UserConfigSch
 export const readUserConfig = () =>
   defaultCache.readQuery({ query: getUserConfig }, true)?.userConfig;
 
-/** An absent choice is the default one. */
-const complete = (config: object) => UserConfigSchema.cast(config, { stripUnknown: true });
+/** An absent choice is the default one. The client reads those that were never made as null. */
+const complete = (config: object) =>
+  UserConfigSchema.cast(omitBy(config, isNil), { stripUnknown: true });
 
 /** The whole record travels, so the change is laid over what the person's other devices have chosen. */
 const sendChanges = async (changes: Partial<UserConfigValues>): Promise<void> => {

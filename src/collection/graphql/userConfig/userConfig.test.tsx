@@ -80,6 +80,14 @@ describe("the user's choices", () => {
     });
   });
 
+  it("are saved for somebody who has never chosen anything", async () => {
+    farm.fail("GET /v2.0/config", 200, {});
+    const config = await openConfig();
+    await act(async () => config.current("didOnboarding", true));
+    await waitFor(() => expect(saves()).toHaveLength(1));
+    expect(saves()[0]).toMatchObject({ did_onboarding: true, field_view_type: "cards" });
+  });
+
   it("leave those of another device alone", async () => {
     const config = await openConfig();
     await sendJson("/config", { field_sort_criteria: "acreage" });
