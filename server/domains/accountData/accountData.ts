@@ -1,6 +1,6 @@
-import { setImmediate as pause } from "node:timers/promises";
 import type { Domain, RestResolver } from "../../domain.ts";
 import { callElsewhere } from "../../elsewhere.ts";
+import { letOthersGoFirst } from "../../letOthersGoFirst.ts";
 import { demandRight, may } from "../../session/rights.ts";
 import { toDownload } from "../../toDownload.ts";
 import type { Table } from "../reports/report.ts";
@@ -12,8 +12,7 @@ const download: RestResolver = async (visit) => {
   for (const { areas, name, write } of tables) {
     if (!areas.every((area) => may(visit.person, area, "read"))) continue;
     written[name] = write(visit);
-    // A large farm's tables take a while, and the others have their turn in between.
-    await pause();
+    await letOthersGoFirst();
   }
   const file = await callElsewhere<typeof written, Uint8Array<ArrayBuffer>>({
     beside: import.meta.url,

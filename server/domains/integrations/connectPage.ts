@@ -1,3 +1,4 @@
+import escapeText from "lodash-es/escape.js";
 import type { RestResolver } from "../../domain.ts";
 import { demandRight } from "../../session/rights.ts";
 import type { Visit } from "../../visit.ts";
@@ -14,7 +15,8 @@ const permissions: Record<Integration["type"], Record<string, string>> = {
   MACHINE_DATA: { fields: "Field boundaries", work: "Recorded work" },
 };
 
-const drawPage = ({ name, type }: Integration) => `<!doctype html>
+/** Names the farm: another tab may have signed somebody else in. */
+const drawPage = ({ name, type }: Integration, farm: string) => `<!doctype html>
 <html lang="en">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width">
@@ -27,7 +29,7 @@ const drawPage = ({ name, type }: Integration) => `<!doctype html>
   button:first-of-type { background: #2b6e3f; color: #fff }
 </style>
 <h1>${name}</h1>
-<p>Graindel Zuvu would like to read your farm's data.</p>
+<p>Graindel Zuvu would like to read the data of ${escapeText(farm)}.</p>
 <form method="post">
   <fieldset>
     <legend>It may read</legend>
@@ -46,10 +48,11 @@ const drawPage = ({ name, type }: Integration) => `<!doctype html>
  * Stands in for the provider's own pages, on which somebody would sign in and agree. A link alone
  * connects nothing: it may stand on any site.
  */
-const askForAccess: RestResolver = ({ person }, { params }) => {
+const askForAccess: RestResolver = ({ person, records }, { params }) => {
   demandRight(person, "integrations", "write");
+  const farm = records.demand<{ name: string | null }>("Enterprise", records.farm);
   const headers = { "Content-Type": "text/html; charset=utf-8", "X-Frame-Options": "DENY" };
-  return new Response(drawPage(findIntegration(params.id)), { headers });
+  return new Response(drawPage(findIntegration(params.id), farm.name || "your farm"), { headers });
 };
 
 const connect = (integration: Integration, answer: Record<string, unknown>, visit: Visit) => {

@@ -1,7 +1,7 @@
-import { setImmediate as pause } from "node:timers/promises";
 import type { MutationImportMachineDataOperationsWithinDateRangeArgs } from "@/collection/graphql/generated";
 import { fromDay, toDay, today } from "../../calendar.ts";
 import type { Import } from "../../domain.ts";
+import { letOthersGoFirst } from "../../letOthersGoFirst.ts";
 import { demandValid } from "../../refusal.ts";
 import { getRecordings } from "../../simulation/machines/recordings.ts";
 import type { Visit } from "../../visit.ts";
@@ -40,12 +40,12 @@ const listWork = (year: number, { id }: Integration, { records }: Visit): Record
     );
 };
 
-/** The work of some days, a year at a time: the other farms have their turn in between. */
+/** The work of some days, a year at a time. */
 export const findWork = async ({ first, last }: Period, integration: Integration, visit: Visit) => {
   const found: RecordedWork[] = [];
   for (let year = Number(first.slice(0, 4)); year <= Number(last.slice(0, 4)); year++) {
     found.push(...listWork(year, integration, visit));
-    await pause();
+    await letOthersGoFirst();
   }
   return found.filter(({ date }) => date >= first && date <= last);
 };

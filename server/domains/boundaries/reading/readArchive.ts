@@ -1,7 +1,7 @@
 import { unzipSync } from "fflate";
 import { UnreadableFile } from "./UnreadableFile.ts";
 
-/** Counts bytes. The largest farm's boundaries take a hundredth. */
+/** Counts bytes. The largest farm's files take a tenth. */
 const LARGEST = 300_000_000;
 
 /**
@@ -15,8 +15,7 @@ export const readArchive = (archive: Uint8Array, endings: readonly string[]) => 
     // Macs add a shadow of each file.
     if (!isOfKind || name.includes("__MACOSX/")) return false;
     size += originalSize;
-    if (size > LARGEST)
-      throw new UnreadableFile("unpacks to more than any farm's boundaries take.");
+    if (size > LARGEST) throw new UnreadableFile("unpacks to more than such files ever take.");
     return true;
   };
   try {

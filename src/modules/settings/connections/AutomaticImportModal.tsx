@@ -1,4 +1,5 @@
 import { upperFirst } from "lodash-es";
+import { useState } from "react";
 import { boolean, object } from "yup";
 import type { ConfigFragment } from "@/collection/graphql/generated";
 import { chooserStyles } from "@/components/chooser";
@@ -29,14 +30,16 @@ interface AutomaticImportModalProps {
 export const AutomaticImportModal = ({
   automaticFieldImportText,
   automaticModalCopy,
-  config: { activityTypeCategories, fields, ...config },
+  config,
   isSaving,
   onClose,
   onDisconnect,
   onSubmit,
 }: AutomaticImportModalProps) => {
+  const { activityTypeCategories, fields } = config;
   const hasMachineData = useHasMachineData();
-  const opened = toChoice({ ...config, activityTypeCategories, fields });
+  /** The cached configuration goes on changing, and the user has seen this one. */
+  const [opened] = useState(() => toChoice(config));
   const form = useSchemaForm({
     onSubmit: (choice) => onSubmit(opened, choice),
     schema,

@@ -15,9 +15,9 @@ export type UploadId = keyof typeof uploads;
 
 export const isUploadId = (text = ""): text is UploadId => Object.hasOwn(uploads, text);
 
-/** A refused download leaves the page as it is. */
+/** In a window of its own, which closes with the download, or says why there is none. */
 const Download = ({ path }: { path: string }) => (
-  <Button color="primary" download href={`/${API_VERSION}/export/${path}`} hollow>
+  <Button color="primary" href={`/${API_VERSION}/export/${path}`} hollow target="_blank">
     Download
   </Button>
 );
