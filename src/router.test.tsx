@@ -19,9 +19,15 @@ vi.mock("@/layout/auth", () => {
     PasswordResetToken: draw("New password"),
   };
 });
-// The screens themselves have no part in this.
-vi.mock("@/modules/activity", () => import("./modules/placeholder"));
-vi.mock("@/modules/fields", () => import("./modules/placeholder"));
+/** The screens themselves have no part in this. */
+const openNamed = vi.hoisted(() => (title: string) => async () => {
+  const { AppInstance } = await import("@/layout/display");
+  const { SubRoute } = await import("@/lib/sub-route");
+  const show = () => AppInstance.display(() => <h1>{title}</h1>);
+  return { init: (prefix: string) => new SubRoute(prefix, { "": show, "*rest": show }) };
+});
+vi.mock("@/modules/activity", openNamed("Activities"));
+vi.mock("@/modules/fields", openNamed("Fields"));
 
 /** The page is loaded once: these tests are one visit, in their order. */
 const open = (address: string) => {
@@ -74,11 +80,11 @@ it("leads a user from the sign-in address to the landing page", async () => {
 it.each(["nope", "Fields", "constructor", "alerts/unread"])(
   "says that #%s doesn't exist and goes back",
   async (page) => {
-    open("#reports");
-    await screen.findByRole("heading", { name: "Reports" });
-    await waitFor(() => expect(History.crumbs.at(-1)).toBe("#reports"));
+    open("#activity");
+    await screen.findByRole("heading", { name: "Activities" });
+    await waitFor(() => expect(History.crumbs.at(-1)).toBe("#activity"));
     open(`#${page}`);
-    await waitFor(() => expect(window.location.hash).toBe("#reports"));
+    await waitFor(() => expect(window.location.hash).toBe("#activity"));
     expect(notices.at(-1)).toBe(`"#${page}" doesn't exist.`);
   },
 );

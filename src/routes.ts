@@ -5,13 +5,11 @@ export interface Module {
   init: (prefix: string) => SubRoute;
 }
 
-const placeholder = (): Promise<Module> => import("@/modules/placeholder");
-
 /** The module behind each first segment of an address, loaded when it is first opened. */
 export const ROUTES: Record<string, () => Promise<Module>> = {
   activity: () => import("@/modules/activity"),
   alerts: () => import("@/modules/alerts"),
-  carbon_enrollment: placeholder,
+  carbon_enrollment: () => import("@/modules/carbon_enrollment"),
   contracts: () => import("@/modules/contracts"),
   demo: () => import("@/modules/demo"),
   equipment: () => import("@/modules/equipment"),
@@ -28,10 +26,10 @@ export const ROUTES: Record<string, () => Promise<Module>> = {
   prices: () => import("@/modules/prices"),
   products: () => import("@/modules/products"),
   profit_and_loss: () => import("@/modules/profit_and_loss"),
-  program_enrollment: placeholder,
+  program_enrollment: () => import("@/modules/program_enrollment"),
   reports: () => import("@/modules/reports"),
   resources: () => import("@/modules/resources"),
   scouting: () => import("@/modules/scouting"),
   settings: () => import("@/modules/settings"),
-  zenthra_plus: placeholder,
+  zenthra_plus: () => import("@/modules/zenthra_plus"),
 };

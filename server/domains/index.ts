@@ -8,6 +8,7 @@ import { boundaries } from "./boundaries/boundaries.ts";
 import { commodities } from "./commodities.ts";
 import { config } from "./config.ts";
 import { contracts } from "./contracts/contracts.ts";
+import { enrollment } from "./enrollment.ts";
 import { enterprise } from "./enterprise.ts";
 import { equipment } from "./equipment.ts";
 import { fieldLayers } from "./fieldLayers.ts";
@@ -46,6 +47,7 @@ const byName: Record<string, Domain> = {
   commodities,
   config,
   contracts,
+  enrollment,
   enterprise,
   equipment,
   fieldLayers,

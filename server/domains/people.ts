@@ -11,14 +11,17 @@ import {
   removeAccount,
   saveAccount,
 } from "../session/accounts.ts";
-import { type Person, type PersonFields, type Role, roles } from "../session/person.ts";
+import {
+  advisorRoles,
+  type Person,
+  type PersonFields,
+  type Role,
+  roles,
+} from "../session/person.ts";
 import { demandRight } from "../session/rights.ts";
 import { openLink } from "../session/tokens.ts";
 import type { Visit } from "../visit.ts";
 import { removeFarm } from "./enterprise.ts";
-
-/** Advisors look at the farm, but don't belong to it. */
-const advisorRoles: Role[] = ["marketing_advisor", "brantwick_admin"];
 
 const listPeople = ({ records }: Visit) =>
   records.list<PersonFields>("Person").filter(({ role }) => !advisorRoles.includes(role));

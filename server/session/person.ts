@@ -12,6 +12,9 @@ export const roles = [
 
 export type Role = (typeof roles)[number];
 
+/** Advisors look at the farm, but don't belong to it. */
+export const advisorRoles: readonly Role[] = ["marketing_advisor", "brantwick_admin"];
+
 /** Somebody who works on a farm or advises it; most can sign in. */
 export type Person = Stored<PersonFields>;
 

@@ -12,7 +12,7 @@ const lifetimes = {
 } as const;
 
 /** Only the hash is stored: who reads the database can't sign in with what stands there. */
-const hashToken = (token: string) => createHash("sha256").update(token).digest("base64url");
+export const hashToken = (token: string) => createHash("sha256").update(token).digest("base64url");
 
 const newToken = () => randomBytes(32).toString("base64url");
 

@@ -78,3 +78,14 @@ export const landFileSettings = {
   zipHelpUrl:
     "https://support.microsoft.com/en-us/windows/zip-and-unzip-files-8d28fa72-f2f9-712f-67df-f80cf89fd4e5",
 } as const;
+
+/** The partners with whom a farm can share its fields. */
+export const partnerSettings = {
+  indigoUrl: "https://indigo.example.com/growers",
+  noriUrl: "https://nori.example.com/growers",
+  soilvaneUrl: "https://soilvane.example.com/growers",
+  soilvaneEmail: "growers@soilvane.example.com",
+  /** Knows who advises which farm. */
+  ostrandContact: "Tom Alvarez",
+  ostrandEmail: "growers@ostrand.example.com",
+} as const;

@@ -8,6 +8,7 @@ import { Refusal } from "../../refusal.ts";
 import { demandRight } from "../../session/rights.ts";
 import type { Visit } from "../../visit.ts";
 import { listCommentaries } from "./commentaries.ts";
+import { answerConsentRequest } from "./consent.ts";
 import { listCrops, listCropsOfYear, listRecommendations, type Preference } from "./programme.ts";
 
 const demandProgramme = ({ records }: Visit) => {
@@ -61,6 +62,7 @@ const setPreference: Resolver = (
 export const advisor: Domain = {
   endpoint: "zenthra-plus",
   rights: { read: "commentary" },
+  rest: { "POST /users/zenthra_plus/consent": answerConsentRequest },
   resolvers: {
     Query: {
       getAdvisorCommentaries: forMembers((_, __, { records }) => listCommentaries(records)),

@@ -250,7 +250,7 @@ describe("a forgotten password", () => {
   it("is replaced through the mailed link, which works once", async () => {
     const session = await openSession();
     await session.current.getPasswordResetToken("ruth@example.com");
-    const token = farm.mails[0]?.link.split("/").at(-1) ?? "";
+    const token = farm.mails[0]?.link?.split("/").at(-1) ?? "";
     const newPassword = { password: "a new one 9", token };
     await act(() => session.current.resetPassword(newPassword));
     expect(session.current.currentUser?.firstName).toBe("Ruth");

@@ -1,4 +1,4 @@
-export { enterpriseRequests } from "./enterpriseRequests";
+export { prepareEnterpriseRequests } from "./enterpriseRequests";
 export { ENTERPRISE_FRAGMENT } from "./fragments/Enterprise";
 export { UPDATE_ENTERPRISE } from "./mutations/updateEnterprise";
 export { GET_CURRENT_ENTERPRISE } from "./queries/getCurrentEnterprise";

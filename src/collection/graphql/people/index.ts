@@ -2,7 +2,7 @@ export { useAccountDeactivation } from "./hooks/useAccountDeactivation";
 export { createPerson } from "./mutations/createPerson";
 export { deletePerson } from "./mutations/deletePerson";
 export { updatePerson } from "./mutations/updatePerson";
-export { preparePersonRequests } from "./personRequests";
+export { preparePersonRequests, type SentPerson, sentPersonFields } from "./personRequests";
 export { getAllPeople } from "./queries/getAllPeople";
 export { getPerson } from "./queries/getPerson";
 export { LegacyPersonSchema } from "./schemas/LegacyPersonSchema";

@@ -8,6 +8,23 @@ import { getPerson } from "./queries/getPerson";
 
 const lists = ["getAllPeople"];
 
+/** All that is sent of a person; the server would clear what is missing. */
+export const sentPersonFields = [
+  "email",
+  "enabled",
+  "firstName",
+  "icon",
+  "isFinancial",
+  "landingPage",
+  "lastName",
+  "notes",
+  "phone",
+  "role",
+] as const;
+
+/** The parts of a person's record that the signed-in user's own has too. */
+export type SentPerson = Pick<LegacyPersonFragment, "id" | (typeof sentPersonFields)[number]>;
+
 /** For the forms of a person. Each says in its own words that it has failed. */
 export const preparePersonRequests = (
   failureMessage: string,

@@ -49,9 +49,11 @@ export const RadioGroup = ({
       className={cx(kitStyleSheet.css(styles.group), className)}
       role="radiogroup"
     >
-      <h3 id={labelId} className={kitStyleSheet.css(styles.label)}>
-        {label}
-      </h3>
+      {label && (
+        <h3 id={labelId} className={kitStyleSheet.css(styles.label)}>
+          {label}
+        </h3>
+      )}
       {radios}
     </div>
   );

@@ -1,8 +1,13 @@
 import { pick } from "lodash-es";
 import { useEffect } from "react";
 import { string } from "yup";
-import type { CurrentUser, LegacyPersonFragment } from "@/collection/graphql/generated";
-import { LegacyPersonSchema, preparePersonRequests } from "@/collection/graphql/people";
+import type { CurrentUser } from "@/collection/graphql/generated";
+import {
+  LegacyPersonSchema,
+  preparePersonRequests,
+  type SentPerson,
+  sentPersonFields,
+} from "@/collection/graphql/people";
 import { ControlledFormGroup } from "@/components/ro-ru/form";
 import { Input } from "@/components/ro-ru/input";
 import { askToDiscard, useRecordForm } from "@/components/ro-ru/record-form";
@@ -12,24 +17,8 @@ import { notify } from "@/lib/channel";
 import { SettingsForm } from "../SettingsForm";
 import { showStored } from "../showStored";
 
-/** All that is sent of a person; the server would clear what is missing. */
-const sentFields = [
-  "email",
-  "enabled",
-  "firstName",
-  "icon",
-  "isFinancial",
-  "landingPage",
-  "lastName",
-  "notes",
-  "phone",
-  "role",
-] as const;
-
-type Person = Pick<LegacyPersonFragment, "id" | (typeof sentFields)[number]>;
-
 /** People of every role may correct their names, also of those that are not given here. */
-const PersonalSettingsFormSchema = LegacyPersonSchema.pick([...sentFields]).shape({
+const PersonalSettingsFormSchema = LegacyPersonSchema.pick([...sentPersonFields]).shape({
   role: string(),
 });
 
@@ -42,7 +31,7 @@ interface PersonalInformationFormProps {
 /** Who the user is. Address and phone number are shown, and changed by who runs the farm. */
 export const PersonalInformationForm = ({ user }: PersonalInformationFormProps) => {
   const { refetch } = useAuth();
-  const toValues = (person: Person = user) => pick(person, sentFields);
+  const toValues = (person: SentPerson = user) => pick(person, sentPersonFields);
   const form = useRecordForm({
     onSaved: (stored, sent) => {
       showStored(form, toValues(stored), sent);
@@ -63,7 +52,7 @@ export const PersonalInformationForm = ({ user }: PersonalInformationFormProps) 
     void trigger();
   }, [trigger]);
 
-  const drawRow = (name: keyof Person, label: string, isDisabled = false) => (
+  const drawRow = (name: keyof SentPerson, label: string, isDisabled = false) => (
     <ControlledFormGroup
       label={label}
       name={name}

@@ -1,4 +1,7 @@
-import { enterpriseRequests, UpdateEnterpriseInputSchema } from "@/collection/graphql/enterprise";
+import {
+  prepareEnterpriseRequests,
+  UpdateEnterpriseInputSchema,
+} from "@/collection/graphql/enterprise";
 import type { EnterpriseFragment } from "@/collection/graphql/generated";
 import { Select } from "@/components/ro-ru/choice";
 import { ControlledFormGroup } from "@/components/ro-ru/form";
@@ -45,6 +48,8 @@ const TextRow = ({ name, ...row }: TextRowProps) => (
   />
 );
 
+const requests = prepareEnterpriseRequests("Update failed, please try again");
+
 interface ZuvuFormProps {
   enterprise: EnterpriseFragment;
 }
@@ -56,7 +61,7 @@ export const ZuvuForm = ({ enterprise }: ZuvuFormProps) => {
       notify("Changes saved.");
     },
     record: enterprise,
-    requests: enterpriseRequests,
+    requests,
     schema: UpdateEnterpriseInputSchema,
     toValues,
   });

@@ -1,0 +1,14 @@
+export { type Choice, ChoiceBoxes } from "./ChoiceBoxes";
+export { ConfirmButtons } from "./ConfirmButtons";
+export { ConsentBox } from "./ConsentBox";
+export { ContactRow } from "./ContactRow";
+export type { EnrollmentData } from "./EnrollmentData";
+export { EnrollmentPage } from "./EnrollmentPage";
+export { enrollmentStyles } from "./enrollmentStyles";
+export { FieldChoice } from "./FieldChoice";
+export { leaveProgramme } from "./leaveProgramme";
+export { NextSteps } from "./NextSteps";
+export { ProgrammeLogos } from "./ProgrammeLogos";
+export { Step } from "./Step";
+export { type CarbonEnrollment, useCarbonEnrollment } from "./useCarbonEnrollment";
+export { type EnrollmentRecords, useEnrollmentRecords } from "./useEnrollmentRecords";
