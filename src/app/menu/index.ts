@@ -1,2 +1,2 @@
-export { type MenuItem, menuItems } from "./menuItems";
+export type { MenuItem } from "./menuItems";
 export { useMenuItems } from "./useMenuItems";

@@ -65,6 +65,8 @@ describe("the crumbs", () => {
     History.initialize();
     visit("#fields");
     expect(sessionStorage.getItem("historyStack")).toBe('["#fields"]');
+    visit("#zenthra_plus/consent?token=abc");
+    expect(sessionStorage.getItem("historyStack")).not.toContain("abc");
   });
 });
 

@@ -1,3 +1,4 @@
+import { maskText } from "@/lib/secrets";
 import { tabStorage } from "@/lib/tabStorage";
 
 const storageKey = "historyStack";
@@ -17,6 +18,7 @@ export const takeStoredCrumbs = (): string[] | null => {
   }
 };
 
+/** The way back needs no secrets: the browser knows the addresses themselves. */
 export const storeCrumbs = (crumbs: string[]): void => {
-  tabStorage.write(storageKey, JSON.stringify(crumbs));
+  tabStorage.write(storageKey, JSON.stringify(crumbs.map(maskText)));
 };

@@ -40,6 +40,7 @@ describe("page views", () => {
     ["#password/reset/one-time", "#password/reset/:token"],
     ["#/password/reset/one-time", "#password/reset/:token"],
     ["#/invite?token=one-time", "#invite"],
+    ["#zenthra_plus/consent?token=one-time", "#zenthra_plus/consent?token=***"],
   ])("of %s tell the path %s", async (hash, path) => {
     const { sent, metrics } = await openMetrics();
     window.location.hash = hash;
