@@ -35,54 +35,61 @@ export const openImports = (services: Services) => {
   let isClosed = false;
   let lastFarm = 0;
 
-  const isAnyDue = () => {
-    const now = Date.now();
-    return store.first("select 1 from imports where due <= ? and taken <= ? limit 1", now, now);
-  };
-
+  /** Looks first: to take something keeps other servers on the same folder from writing. */
   const takeNext = () => {
     const now = Date.now();
-    return store.first<Row>(next, now + LEASE, now, now, lastFarm);
+    const isAnyDue = store.first(
+      "select 1 from imports where due <= ? and taken <= ? limit 1",
+      now,
+      now,
+    );
+    return isAnyDue ? store.first<Row>(next, now + LEASE, now, now, lastFarm) : undefined;
   };
 
   const carryOut = async ({ details, farm, kind, person, subject, tries }: Row) => {
-    /** Each reads the farm's records as they are by then. */
+    /** Each sees the farm's records as they are by then. */
     const openVisit = () => {
       const found = findPerson(store, person);
       return found?.farm === farm ? new Visit(services, found.person, farm) : undefined;
     };
-    const finish = (store_: (visit: Visit) => void) =>
+    const finish = (storeOutcome: (visit: Visit) => void) =>
       store.transaction(() => {
         store.run(
           "delete from imports where farm = ? and kind = ? and subject = ?",
           ...[farm, kind, subject],
         );
         const visit = openVisit();
-        if (visit) store_(visit);
+        if (visit) storeOutcome(visit);
       });
-    const visit = openVisit();
-    if (!visit) return finish(() => {});
+    const tellOfFailure = (visit: Visit) =>
+      notify(visit, "Your import failed", "Nothing was imported. Please try again later.");
+
     try {
       if (tries > MOST_TRIES) throw new Error(`The import "${kind}" never came to its end`);
-      const storeAll = await imports[kind]?.(visit, JSON.parse(details));
-      if (!isClosed) finish((current) => storeAll?.(current));
+      const visit = openVisit();
+      const storeOutcome = visit && (await imports[kind]?.(visit, JSON.parse(details)));
+      if (!isClosed) finish((current) => storeOutcome?.(current));
     } catch (error) {
       if (isClosed) return;
       console.error(error);
-      finish((current) =>
-        notify(current, "Your import failed", "Nothing was imported. Please try again later."),
-      );
+      finish(tellOfFailure);
     }
   };
 
   const work = async () => {
-    if (isBusy || isClosed || !isAnyDue()) return;
+    if (isBusy || isClosed) return;
     isBusy = true;
-    for (let row = takeNext(); row && !isClosed; row = takeNext()) {
-      lastFarm = row.farm;
-      await carryOut(row);
+    try {
+      for (let row = takeNext(); row; row = isClosed ? undefined : takeNext()) {
+        lastFarm = row.farm;
+        await carryOut(row);
+      }
+    } catch (error) {
+      // The next look at the list goes on.
+      console.error(error);
+    } finally {
+      isBusy = false;
     }
-    isBusy = false;
   };
 
   const clock = setInterval(work, MINUTE);

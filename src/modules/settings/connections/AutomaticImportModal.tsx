@@ -1,115 +1,26 @@
-import { upperFirst } from "lodash-es";
-import { useState } from "react";
-import { boolean, object } from "yup";
-import type { ConfigFragment } from "@/collection/graphql/generated";
-import { chooserStyles } from "@/components/chooser";
-import { Checkbox, TagSelectGroup } from "@/components/ro-ru/choice";
-import { ClearAllFormGroup } from "@/components/ro-ru/form";
-import { Chooser } from "@/components/ro-ru/picker";
-import { FormModal, useSchemaForm } from "@/components/ro-ru/record-form";
-import { ImportDescription } from "@/components/settings";
-import { useHasMachineData } from "@/hooks/useHasMachineData";
-import { type ImportChoice, toChoice } from "./importChoice";
+import { GET_MACHINE_DATA_IMPORT_CONFIG } from "@/collection/graphql/integrations";
+import { useReading } from "@/collection/graphql/useReading";
+import { ReadingView } from "@/components/ro-ru/feedback";
+import { DataIntegrationsModal } from "../DataIntegrationsModal";
+import { AutomaticImportForm, type AutomaticImportFormProps } from "./AutomaticImportForm";
+import { getConfig } from "./importChoice";
 
-const schema = object({
-  enableAutomaticFieldImport: boolean().nullable(),
-  enableAutomaticImport: boolean().nullable(),
-});
-
-interface AutomaticImportModalProps {
-  automaticFieldImportText: string;
-  automaticModalCopy: string;
-  config: ConfigFragment;
-  isSaving: boolean;
-  onClose: () => void;
-  onDisconnect: () => void;
-  onSubmit: (opened: ImportChoice, choice: ImportChoice) => Promise<unknown>;
+interface AutomaticImportModalProps extends Omit<AutomaticImportFormProps, "config"> {
+  integrationId: string;
 }
 
-/** Says what comes in from a provider by itself, or ends the connection. */
-export const AutomaticImportModal = ({
-  automaticFieldImportText,
-  automaticModalCopy,
-  config,
-  isSaving,
-  onClose,
-  onDisconnect,
-  onSubmit,
-}: AutomaticImportModalProps) => {
-  const { activityTypeCategories, fields } = config;
-  const hasMachineData = useHasMachineData();
-  /** The cached configuration goes on changing, and the user has seen this one. */
-  const [opened] = useState(() => toChoice(config));
-  const form = useSchemaForm({
-    onSubmit: (choice) => onSubmit(opened, choice),
-    schema,
-    values: opened,
-  });
-  const choice = form.watch();
-  const choose = <Name extends keyof ImportChoice>(name: Name, value: ImportChoice[Name]) =>
-    form.setValue<keyof ImportChoice>(name, value, { shouldDirty: true });
-
+/** Reads what is chosen for a connection by now, and lets the user change it. */
+export const AutomaticImportModal = ({ integrationId, ...form }: AutomaticImportModalProps) => {
+  // It names every field. To keep them all in the cache would block the page of a large farm.
+  const configs = useReading(GET_MACHINE_DATA_IMPORT_CONFIG, { fetchPolicy: "no-cache" });
+  if (configs.data) {
+    return <AutomaticImportForm {...form} config={getConfig(configs.data.config, integrationId)} />;
+  }
   return (
-    <FormModal
-      deleteText="Disconnect"
-      form={form}
-      isBusy={isSaving}
-      onClose={onClose}
-      onDelete={onDisconnect}
-      submitText="Confirm changes"
-      title="Automatic Data Import"
-    >
-      {hasMachineData && (
-        <>
-          <Checkbox
-            checked={choice.enableAutomaticFieldImport ?? false}
-            label="Automatically import new field boundaries"
-            onChange={({ target }) => choose("enableAutomaticFieldImport", target.checked)}
-          />
-          <ImportDescription>{automaticFieldImportText}</ImportDescription>
-        </>
-      )}
-      <Checkbox
-        checked={choice.enableAutomaticImport ?? false}
-        label="Automatically import new activities"
-        onChange={({ target }) => choose("enableAutomaticImport", target.checked)}
-      />
-      <ImportDescription>{automaticModalCopy}</ImportDescription>
-      <ClearAllFormGroup
-        label="Never import activity data for these fields"
-        onClear={() => choose("excludedFields", [])}
-      >
-        <Chooser
-          closeMenuOnSelect={false}
-          getOptionLabel={({ name }) => upperFirst(name)}
-          getOptionValue={({ id }) => String(id)}
-          isMulti
-          onChange={(chosen) =>
-            choose(
-              "excludedFields",
-              chosen.map(({ id }) => id),
-            )
-          }
-          options={fields.map(({ field }) => field)}
-          placeholder="Type to search..."
-          styles={chooserStyles}
-          value={fields.flatMap(({ field }) =>
-            choice.excludedFields.includes(field.id) ? field : [],
-          )}
-        />
-      </ClearAllFormGroup>
-      <TagSelectGroup
-        id="excludedCategories"
-        isMulti
-        label="Never import data for these activity types"
-        onChange={(categories: string[]) => choose("excludedCategories", categories)}
-        options={activityTypeCategories.map(({ category }) => ({
-          label: category,
-          value: category,
-        }))}
-        showBulkSelect
-        value={choice.excludedCategories}
-      />
-    </FormModal>
+    <DataIntegrationsModal onClose={form.onClose} title="Automatic Data Import">
+      <ReadingView of={configs} subject="Your choices">
+        {() => null}
+      </ReadingView>
+    </DataIntegrationsModal>
   );
 };

@@ -1,20 +1,24 @@
 import { useState } from "react";
 import { Button } from "@/components/ro-ru/button";
-import { ReadingView } from "@/components/ro-ru/feedback";
+import { loadModal } from "@/components/ro-ru/modal";
 import { StyledText } from "@/components/settings";
 import { usePermissions } from "@/hooks";
 import { useHasMachineData } from "@/hooks/useHasMachineData";
 import { SETTINGS_MOBILE_CONNECT_MODAL } from "@/lib/metrics";
 import { DataIntegrationsModal } from "../DataIntegrationsModal";
-import { AutomaticImportModal } from "./AutomaticImportModal";
 import { CommonIntegrationDataRow } from "./CommonIntegrationDataRow";
 import { ConnectButton } from "./ConnectButton";
 import { ConnectWarningModal } from "./ConnectWarningModal";
 import type { IntegrationRowProps, ModalId } from "./Integration";
-import { getConfig } from "./importChoice";
-import { ManualImportModal } from "./ManualImportModal";
 import { emptyImport, type ManualImport } from "./manualImport";
 import { useIntegration } from "./useIntegration";
+
+const AutomaticImportModal = loadModal(
+  async () => (await import("./AutomaticImportModal")).AutomaticImportModal,
+);
+const ManualImportModal = loadModal(
+  async () => (await import("./ManualImportModal")).ManualImportModal,
+);
 
 interface CommonIntegrationProps extends IntegrationRowProps {
   automaticFieldImportText: string;
@@ -34,7 +38,7 @@ export const CommonIntegration = ({
   const { enabled, id, name } = integration;
   const canWrite = usePermissions().canWrite("integrations");
   const canImport = useHasMachineData() && canWrite && enabled;
-  const { config, importData, isSaving, revoke, updateImportConfig } = useIntegration(integration);
+  const { importData, isSaving, revoke, updateImportConfig } = useIntegration(integration);
   const [modal, setModal] = useState<ModalId | undefined>(initialModalId);
   /** Stays after a failure, for another try. */
   const [wanted, setWanted] = useState(emptyImport);
@@ -62,19 +66,13 @@ export const CommonIntegration = ({
         integration={integration}
       >
         {canImport && (
-          <Button
-            color="primary"
-            disabled={config.isLoading}
-            hollow
-            onClick={() => setModal("manualImport")}
-          >
+          <Button color="primary" hollow onClick={() => setModal("manualImport")}>
             Manual import
           </Button>
         )}
         {canWrite && enabled && (
           <Button
             color="primary"
-            disabled={config.isLoading}
             hollow
             icon="settings"
             onClick={() => setModal("automaticImport")}
@@ -90,23 +88,16 @@ export const CommonIntegration = ({
           />
         )}
       </CommonIntegrationDataRow>
-      {modal === "automaticImport" &&
-        (config.data ? (
-          <AutomaticImportModal
-            {...copy}
-            config={getConfig(config.data.config, id)}
-            isSaving={isSaving}
-            onClose={close}
-            onDisconnect={() => closeAfter(revoke())}
-            onSubmit={(opened, choice) => closeAfter(updateImportConfig(opened, choice))}
-          />
-        ) : (
-          <DataIntegrationsModal onClose={close} title="Automatic Data Import">
-            <ReadingView of={config} subject="Your choices">
-              {() => null}
-            </ReadingView>
-          </DataIntegrationsModal>
-        ))}
+      {modal === "automaticImport" && (
+        <AutomaticImportModal
+          {...copy}
+          integrationId={id}
+          isSaving={isSaving}
+          onClose={close}
+          onDisconnect={() => closeAfter(revoke())}
+          onSubmit={(opened, choice) => closeAfter(updateImportConfig(opened, choice))}
+        />
+      )}
       {modal === "connectWarning" && <ConnectWarningModal onClose={close} />}
       {modal === "manualImport" && canImport && (
         <ManualImportModal onClose={close} onSubmit={startImport} values={wanted} />

@@ -6,6 +6,8 @@ import { EventChannel } from "@/lib/channel";
 import { ConnectionsPage } from "./ConnectionsPage";
 import { getConnectUrl } from "./getConnectUrl";
 import "../matching/ProductMatchModal";
+import "./AutomaticImportModal";
+import "./ManualImportModal";
 
 let farm: Farm;
 beforeEach(async () => {
@@ -117,9 +119,8 @@ describe("the automatic import", () => {
   const openSettings = async () => {
     const { user } = open();
     const deere = await findRow("John Deere Operations Center");
-    const settings = deere.getByRole<HTMLButtonElement>("button", { name: "settings" });
-    await waitFor(() => expect(settings.disabled).toBe(false));
-    await user.click(settings);
+    await user.click(deere.getByRole("button", { name: "settings" }));
+    await screen.findByText("SPRAYING");
     return user;
   };
   const stored = () => farm.records().list("ImportConfig", { integration: "myjohndeere" })[0];

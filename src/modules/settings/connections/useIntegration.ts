@@ -1,4 +1,5 @@
 import { useMemo } from "react";
+import { marketingClient } from "@/collection/graphql/clients";
 import {
   CREATE_FIELD_FROM_MACHINE_DATA,
   GET_MACHINE_DATA_IMPORT_CONFIG,
@@ -8,8 +9,6 @@ import {
 } from "@/collection/graphql/integrations";
 import { followImport } from "@/collection/graphql/notifications";
 import { prepareMutation } from "@/collection/graphql/prepareMutation";
-import { readCurrent } from "@/collection/graphql/readCurrent";
-import { useReading } from "@/collection/graphql/useReading";
 import { useBusy } from "@/hooks/useBusy";
 import { layChanges } from "@/lib/saving";
 import type { Integration } from "./Integration";
@@ -17,15 +16,22 @@ import { getConfig, type ImportChoice, toChoice, toVariables } from "./importCho
 import type { ManualImport } from "./manualImport";
 
 const lists = ["GetIntegrations"];
-const sendConfig = prepareMutation(SET_MACHINE_DATA_IMPORT_CONFIG, lists);
 const sendRevocation = prepareMutation(REVOKE_INTEGRATION, lists);
 
 /** Changes only what the user has changed: somebody else may have chosen something meanwhile. */
 const updateImportConfig = async (id: string, opened: ImportChoice, choice: ImportChoice) => {
-  const { config: configs } = await readCurrent(GET_MACHINE_DATA_IMPORT_CONFIG, {});
-  const config = getConfig(configs, id);
+  const { data } = await marketingClient.query({
+    fetchPolicy: "no-cache",
+    query: GET_MACHINE_DATA_IMPORT_CONFIG,
+  });
+  const config = getConfig(data?.config ?? [], id);
   const changed = layChanges({ sent: opened, stored: opened }, choice, toChoice(config));
-  await sendConfig(toVariables(changed, config));
+  await marketingClient.mutate({
+    fetchPolicy: "no-cache",
+    mutation: SET_MACHINE_DATA_IMPORT_CONFIG,
+    refetchQueries: lists,
+    variables: toVariables(changed, config),
+  });
   followImport();
 };
 
@@ -48,11 +54,10 @@ const createImporter = ({ name, provider }: Pick<Integration, "name" | "provider
   };
 };
 
-/** What a provider's row can do, and what is imported from there. */
+/** What can be done with the connection to a provider. */
 export const useIntegration = (integration: Integration) => {
   const { id, name, provider } = integration;
   const [isSaving, run] = useBusy();
-  const config = useReading(GET_MACHINE_DATA_IMPORT_CONFIG);
   const actions = useMemo(() => {
     const importData = createImporter({ name, provider });
     return {
@@ -62,5 +67,5 @@ export const useIntegration = (integration: Integration) => {
         run(() => updateImportConfig(id, opened, choice)),
     };
   }, [id, name, provider, run]);
-  return { ...actions, config, isSaving };
+  return { ...actions, isSaving };
 };
