@@ -1,18 +1,7 @@
 import type { FieldValues } from "../fields/fieldRules.ts";
 import { findByNode } from "../inventoryNode.ts";
+import type { Load } from "../reports/loadsReport.ts";
 import type { DataTable } from "./DataTable.ts";
-
-type Load = {
-  amount: number;
-  amountUnit: string;
-  commodityId: number;
-  date: string;
-  destinationId: number | null;
-  moisture: number | null;
-  notes: string | null;
-  sourceId: number | null;
-  ticketNumber: string | null;
-};
 
 /** What came from the fields. */
 export const harvestLoads: DataTable = {
@@ -30,7 +19,7 @@ export const harvestLoads: DataTable = {
       { id: "ticket", title: "Ticket" },
       { id: "notes", title: "Notes" },
     ],
-    rows: records.list<Load>("Load").flatMap((load) => {
+    rows: records.list<Load & { notes: string | null }>("Load").flatMap((load) => {
       const source = findByNode(load.sourceId ?? 0, records);
       if (source?.__typename !== "Crop") return [];
       return {

@@ -3,23 +3,11 @@ import { beforeEach, describe, expect, it } from "vitest";
 import type { Area } from "@/lib/map/geometry/overlay";
 import { type Farm, openFarm } from "../../../test/farm.ts";
 import { ask } from "../../../test/requests.ts";
+import { square } from "../../../test/square.ts";
 import { writeShapefile } from "../boundaries/writing/writeShapefile.ts";
 import type { FieldRecord } from "../fields/fieldRules.ts";
 import type { ImportedWork } from "./productMatches.ts";
 import { readRecords } from "./reading/readRecords.ts";
-
-/** Some 10 acres. */
-const square = (x: number, y: number): Area => {
-  const [east, north] = [x + 0.002, y + 0.002];
-  const ring = [
-    [x, y],
-    [x, north],
-    [east, north],
-    [east, y],
-    [x, y],
-  ];
-  return { type: "Polygon", coordinates: [ring] };
-};
 
 type Row = Record<string, string | number>;
 const record = (rows: Row[], geometry: Area) =>

@@ -11,7 +11,7 @@ interface Named {
   name: string;
 }
 
-type Load = {
+export type Load = {
   amount: number;
   amountUnit: string;
   commodityId: number;

@@ -1,22 +1,10 @@
 import { strToU8, unzipSync, zipSync } from "fflate";
 import type { Polygon } from "geojson";
 import { describe, expect, it } from "vitest";
+import { square } from "../../../../test/square.ts";
 import { writeShapefile } from "../writing/writeShapefile.ts";
 import { readArchive } from "./readArchive.ts";
 import { readBoundaries } from "./readBoundaries.ts";
-
-/** Of some 200 acres, where the coordinates are degrees. */
-const square = (x: number, y: number, side = 0.01): Polygon => {
-  const [east, north] = [x + side, y + side];
-  const ring = [
-    [x, y],
-    [x, north],
-    [east, north],
-    [east, y],
-    [x, y],
-  ];
-  return { type: "Polygon", coordinates: [ring] };
-};
 
 const zipFields = (row: Record<string, string | number>, ...geometries: Polygon[]) =>
   writeShapefile({ name: "land", outlines: geometries.map((geometry) => ({ geometry, row })) });
