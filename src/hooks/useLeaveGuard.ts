@@ -7,6 +7,14 @@ const goTo = (hash: string) => {
   else window.location.hash = hash;
 };
 
+/** What the pages and windows with unsaved changes ask. */
+const questions = new Set<() => Promise<void>>();
+
+/** Before the program itself leads away, as by a list of pages. Rejects when the user wants to stay. */
+export const askToLeave = async (): Promise<void> => {
+  for (const ask of questions) await ask();
+};
+
 /**
  * Asks also those who leave by the browser's own buttons or by a swipe. The address has changed by
  * then; it is put right before a route follows it. `ask` rejects when they want to stay. Returns a
@@ -40,7 +48,12 @@ export const useLeaveGuard = (isUnsaved: boolean, ask: () => Promise<void>) => {
       );
     };
 
-    release.current = () => window.removeEventListener("popstate", hold);
+    const question = () => askFirst();
+    questions.add(question);
+    release.current = () => {
+      questions.delete(question);
+      window.removeEventListener("popstate", hold);
+    };
     window.addEventListener("popstate", hold);
     return release.current;
   }, [isUnsaved]);

@@ -3,12 +3,19 @@ import { Spacing } from "@/components/ro-ru/constants";
 import { Chooser } from "@/components/ro-ru/picker";
 import { DropdownContainer } from "@/components/settings";
 import { usePermissions, useViewType } from "@/hooks";
+import { askToLeave } from "@/hooks/useLeaveGuard";
 import { addressOf } from "@/lib/addressOf";
 import { History } from "@/lib/history";
 import { type TabId, tabs } from "./tabs";
 
 /** There are more than a narrow window has room for in one line. */
 const bar = { flexWrap: "wrap", gap: `0 ${Spacing.medium}`, marginBottom: Spacing.large } as const;
+
+const goTo = (address: string) =>
+  askToLeave().then(
+    () => History.navigate(address, { replace: true, trigger: true }),
+    () => {},
+  );
 
 interface SettingsNavProps {
   activeTab: TabId;
@@ -29,9 +36,7 @@ export const SettingsNav = ({ activeTab }: SettingsNavProps) => {
           aria-label="Settings"
           getOptionValue={({ id }) => id}
           isSearchable={false}
-          onChange={(tab) => {
-            if (tab) History.navigate(tab.address, { replace: true, trigger: true });
-          }}
+          onChange={(tab) => tab && goTo(tab.address)}
           options={listed}
           placeholder="More settings"
           value={listed.find(({ id }) => id === activeTab) ?? null}
