@@ -56,7 +56,7 @@ export const BlankType = ({ type: { value } }: { type: LayerType }) => {
         <h3>{blank.heading}</h3>
         <p>{blank.text}</p>
         {isYield && (
-          <Button color="primary" route={addressOf.settings("data/yieldData")} size="lg">
+          <Button color="primary" href={addressOf.settings("data/yieldData")} size="lg">
             Upload Yield Files
           </Button>
         )}
