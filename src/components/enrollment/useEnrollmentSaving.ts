@@ -56,20 +56,16 @@ export const useEnrollmentSaving = (records: EnrollmentRecords) => {
     [],
   );
 
-  const savePerson = async (data: EnrollmentData) => {
-    const values = { ...pick(user, sentPersonFields), ...pick(data, USER_FIELDS) };
-    await person.save(values, (each) => each);
-    // The name is stored, whether it can be read again or not.
-    await refetch().catch(() => {});
-  };
-
   return async (data: EnrollmentData, enrollment: CarbonEnrollmentMutationVariables) => {
+    const personValues = { ...pick(user, sentPersonFields), ...pick(data, USER_FIELDS) };
     await Promise.all([
-      savePerson(data),
+      person.save(personValues, (values) => values),
       farm.save(pick(data, ENTERPRISE_FIELDS), (values) => values),
     ]);
     const { signal } = change.patience;
     signal.throwIfAborted();
     await enroll(enrollment, { headers: {}, signal, topic: change.topic });
+    // Another name draws the page anew, and would have taken the form along.
+    refetch().catch(() => {});
   };
 };
