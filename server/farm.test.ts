@@ -398,7 +398,7 @@ test("ends a question that takes too long, but tells of a change that was made",
     return time;
   });
   try {
-    expect(JSON.stringify(await ask("{ getFields { acreage } }"))).toContain("time");
+    expect(JSON.stringify(await ask("{ getFields { crops { id } } }"))).toContain("time");
     const rename =
       'updateEnterprise(enterprise: { name: "X" }) { enterprise { totalAcreage name } }';
     expect((await ask(`mutation { ${rename} }`)).status).toBe(200);

@@ -114,26 +114,48 @@ const measureWidth = ({ fieldNodes, fragments }: GraphQLResolveInfo) => {
 const widths = new WeakMap<readonly FieldNode[], number>();
 
 const widthOf = (info: GraphQLResolveInfo) => {
-  const width = widths.get(info.fieldNodes) ?? measureWidth(info);
+  const known = widths.get(info.fieldNodes);
+  if (known) return known;
+  const width = measureWidth(info);
   widths.set(info.fieldNodes, width);
   return width;
 };
 
-const spent = new WeakMap<Visit, { start: number; values: number }>();
+interface Spent {
+  start: number;
+  /** Says how often a resolver was called. */
+  calls: number;
+  values: number;
+}
+
+const spentOn = new WeakMap<Visit, Spent>();
+
+const findSpent = (visit: Visit) => {
+  const known = spentOn.get(visit);
+  if (known) return known;
+  const spent: Spent = { start: performance.now(), calls: 0, values: 0 };
+  spentOn.set(visit, spent);
+  return spent;
+};
+
+/** Looking at the clock each time would take longer than most answers do. */
+const callsBetweenLooks = 50;
 
 /** Ends the question when its answer outgrows what any screen could show, or takes too long. */
 export const countValues =
   (resolve: Resolver): Resolver =>
   (record, args, visit, info) => {
-    const sum = spent.get(visit) ?? { start: performance.now(), values: 0 };
-    spent.set(visit, sum);
     const width = widthOf(info);
+    const spent = findSpent(visit);
     const answer = resolve(record, args, visit, info);
-    sum.values += (Array.isArray(answer) ? answer.length : 1) * width;
-    if (sum.values > mostValues) throw tooMuch("records");
+    const isList = Array.isArray(answer);
+    spent.calls++;
+    spent.values += (isList ? answer.length : 1) * width;
+    if (spent.values > mostValues) throw tooMuch("records");
     // A change is made by now, and must not be told as a failure.
     const isQuestion = info.operation.operation === "query";
-    if (isQuestion && performance.now() - sum.start > mostTime) throw tooMuch("time");
+    const isDue = isQuestion && (isList || spent.calls % callsBetweenLooks === 0);
+    if (isDue && performance.now() - spent.start > mostTime) throw tooMuch("time");
     // What follows from a division by nothing is unknown, and must not take the rest of the answer along.
     return typeof answer === "number" && !Number.isFinite(answer) ? null : answer;
   };
