@@ -53,6 +53,11 @@ const isGraphQLRequest = (body: unknown): body is GraphQLRequest => {
   return typeof query === "string" && typeof (variables ?? {}) === "object";
 };
 
+const isSignedIn = (store: Store, request: Request) => {
+  const token = readCookie(request);
+  return token !== undefined && personOfSession(store, token) !== undefined;
+};
+
 const findVisitor = (services: Services, request: Request) => {
   const token = readCookie(request);
   const id = token && personOfSession(services.store, token);
@@ -136,7 +141,7 @@ export const openFarmServer = async (options: FarmOptions = {}) => {
     const respond = () => carryOut(request, body, intercepted === "refuse");
     const key = request.headers.get("X-Change-Key");
     const givenUp = request.headers.get("X-Given-Up");
-    if (givenUp) giveUp(givenUp.split(" "));
+    if (givenUp && key && isSignedIn(store, request)) giveUp(givenUp.split(" "));
     // The key is a secret of the page. The cookie may be new since the first try, if that signed in.
     return key ? answerOnce(key, respond, request.headers.has("X-Only-If-Made")) : respond();
   };
