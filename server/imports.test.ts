@@ -12,8 +12,9 @@ it("are carried out after a restart, and tell of a failure", async () => {
       .map(({ title }) => title);
   // Nobody has sent a request since, so the first server knows nothing of them.
   const period = { first: "2024-01-01", last: "2024-12-31" };
-  farm.visit().startImport("work", "a year", { ...period, integration: "myjohndeere" });
+  farm.visit("manager").startImport("work", "a year", { ...period, integration: "myjohndeere" });
   farm.visit().startImport("boundaries", "a lost file", { handle: "lost" });
+  farm.visit().remove("Person", farm.visit("manager").person.id);
   const before = listAlerts().length;
 
   await openFarmServer({ store: farm.store });

@@ -1,7 +1,10 @@
 import type { Services } from "./domain.ts";
 import { imports } from "./domains/index.ts";
 import { notify } from "./domains/notify.ts";
+import { Records } from "./records.ts";
 import { findPerson } from "./session/accounts.ts";
+import type { PersonFields } from "./session/person.ts";
+import type { Store } from "./store.ts";
 import { Visit } from "./visit.ts";
 
 interface Row {
@@ -18,6 +21,13 @@ const MINUTE = 60_000;
 const LEASE = 10 * MINUTE;
 /** What stops the server each time is not begun for ever. */
 const MOST_TRIES = 3;
+
+/** Who has asked for an import may have left the farm since. Its owner is told then. */
+const findListener = (store: Store, farm: number, person: number) => {
+  const found = findPerson(store, person);
+  if (found?.farm === farm) return found.person;
+  return new Records(store, farm).list<PersonFields>("Person", { enabled: true, role: "admin" })[0];
+};
 
 /** The farms take turns, so that nobody waits behind all that another has asked for. */
 const next = `update imports set taken = ?, tries = tries + 1 where rowid = (
@@ -49,8 +59,8 @@ export const openImports = (services: Services) => {
   const carryOut = async ({ details, farm, kind, person, subject, tries }: Row) => {
     /** Each sees the farm's records as they are by then. */
     const openVisit = () => {
-      const found = findPerson(store, person);
-      return found?.farm === farm ? new Visit(services, found.person, farm) : undefined;
+      const listener = findListener(store, farm, person);
+      return listener && new Visit(services, listener, farm);
     };
     const finish = (storeOutcome: (visit: Visit) => void) =>
       store.transaction(() => {

@@ -45,7 +45,7 @@ export const findIntegration = (id: unknown) => {
 export const demandConnected = (provider: MachineDataProvider, records: Records) => {
   const found = integrations.find((integration) => integration.provider === provider);
   const connection = found && findConnection(found.id, records);
-  if (!connection) throw new Refusal(409, "not connected");
-  if (connection.status !== "OK") throw new Refusal(409, "not authorised");
+  if (!connection) throw new Refusal(400, "not connected");
+  if (connection.status !== "OK") throw new Refusal(400, "not authorised");
   return found;
 };

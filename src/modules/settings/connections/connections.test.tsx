@@ -99,18 +99,17 @@ describe("an import by hand", () => {
     expect(asked).toHaveLength(1);
   });
 
-  it("keeps what was chosen for another try when one half of it fails", async () => {
+  it("keeps what was chosen for another try when the provider refuses", async () => {
     const notices = listNotices();
-    const { user } = open("myjohndeere");
+    const { user } = open("climate");
     await user.click(await screen.findByLabelText("Import field boundaries"));
-    farm.refuse("createFieldFromMachineData");
     await user.click(button());
     await waitFor(() => expect(screen.queryByText("Manual Data Import")).toBeNull());
     expect(notices).toEqual([
-      "Your field boundary/activities import from John Deere Operations Center failed to import",
+      "Your field boundary/activities import from Climate FieldView failed to import",
     ]);
-    const deere = await findRow("John Deere Operations Center");
-    await user.click(deere.getByRole("button", { name: "Manual import" }));
+    const climate = await findRow("Climate FieldView");
+    await user.click(climate.getByRole("button", { name: "Manual import" }));
     expect(screen.getByLabelText<HTMLInputElement>("Import field boundaries").checked).toBe(true);
   });
 });

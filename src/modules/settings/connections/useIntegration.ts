@@ -40,13 +40,17 @@ const createImporter = ({ name, provider }: Pick<Integration, "name" | "provider
   const context = {
     failureMessage: `Your field boundary/activities import from ${name} failed to import`,
   };
-  const importFields = prepareMutation(CREATE_FIELD_FROM_MACHINE_DATA, lists, context);
-  const importWork = prepareMutation(IMPORT_MACHINE_DATA_BY_RANGE, lists, context);
+  const importFieldFromMachineDataProvider = prepareMutation(
+    CREATE_FIELD_FROM_MACHINE_DATA,
+    lists,
+    context,
+  );
+  const importByDateRange = prepareMutation(IMPORT_MACHINE_DATA_BY_RANGE, lists, context);
 
   return async ({ endDate, importActivities, importField, startDate }: ManualImport) => {
     const outcomes = await Promise.allSettled([
-      importActivities && importWork({ endDate, provider, reprocess: true, startDate }),
-      importField && importFields({ provider }),
+      importActivities && importByDateRange({ endDate, provider, reprocess: true, startDate }),
+      importField && importFieldFromMachineDataProvider({ provider }),
     ]);
     followImport();
     const failure = outcomes.find((outcome) => outcome.status === "rejected");

@@ -40,6 +40,7 @@ export const UploadModal = ({
 }: UploadModalProps) => {
   const [isStarted, setStarted] = useState(false);
   const takeNoticeBack = useRef(() => {});
+  const isGivenUp = useRef(false);
   if (isStarted) {
     return (
       <DataIntegrationsModal onClose={onClose} title={started.title}>
@@ -56,7 +57,8 @@ export const UploadModal = ({
     captureException(error);
   };
   const take = async ([file]: readonly UploadedFile[] = []) => {
-    if (!file) return;
+    // A file may still arrive when the window has been closed.
+    if (!file || isGivenUp.current) return;
     takeNoticeBack.current();
     try {
       await onUpload(file);
@@ -66,10 +68,14 @@ export const UploadModal = ({
       return;
     }
     setStarted(true);
-    void followImport();
+    followImport();
+  };
+  const giveUp = () => {
+    isGivenUp.current = true;
+    onClose();
   };
   return (
-    <DataIntegrationsModal onClose={onClose} title={title}>
+    <DataIntegrationsModal onClose={giveUp} title={title}>
       <StyledText>{introduction}</StyledText>
       <OrderedList>
         {children}
