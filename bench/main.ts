@@ -14,6 +14,7 @@ import { fieldScroll } from "./fieldScroll.ts";
 import { fieldSearch } from "./fieldSearch.ts";
 import { imagery } from "./imagery.ts";
 import { layerExplorer } from "./layerExplorer.ts";
+import { phone } from "./phone.ts";
 import { priceRefresh } from "./priceRefresh.ts";
 import { profitAndLoss } from "./profitAndLoss.ts";
 import { rainRefresh } from "./rainRefresh.ts";
@@ -26,6 +27,7 @@ import { type Measure, openBench } from "./support/openBench.ts";
 const measures: Measure[] = [
   signInScripts,
   screenScripts,
+  phone,
   busyTime,
   fieldListTime,
   fieldSearch,
@@ -46,7 +48,7 @@ const measures: Measure[] = [
 const wanted = process.argv.slice(2);
 
 const run = async () => {
-  const bench = await openBench();
+  const bench = await openBench("large");
   try {
     for (const measure of measures) {
       if (wanted.length && !wanted.includes(measure.name)) continue;

@@ -50,11 +50,16 @@ const compressOnce = (file: PageFile, encoding: Encoding) => {
   return content;
 };
 
-const sendFile = async (request: Request, file: PageFile) => {
+/** How long a browser may use the file without asking whether it has changed. */
+const cachingOf = ({ path, type }: PageFile) => {
   // The build writes a hash of the content into the names below "assets".
-  const isNamedByContent = file.path.startsWith("/assets/");
+  if (path.startsWith("/assets/")) return "public, max-age=31536000, immutable";
+  return type.startsWith("image/") ? "public, max-age=86400" : "no-cache";
+};
+
+const sendFile = async (request: Request, file: PageFile) => {
   const headers = new Headers({
-    "Cache-Control": isNamedByContent ? "public, max-age=31536000, immutable" : "no-cache",
+    "Cache-Control": cachingOf(file),
     // No other site may show the page under a button of its own.
     "Content-Security-Policy": "frame-ancestors 'self'",
     "Content-Type": file.type,

@@ -4,6 +4,7 @@ import { join } from "node:path";
 import type { Page } from "playwright-core";
 import { startProgram } from "../../server/program.ts";
 import { sampleEmail, samplePassword } from "../../server/sample/people.ts";
+import type { SampleSize } from "../../server/sample/sample.ts";
 import { launchChromium } from "../../test/chromium.ts";
 
 interface Figure {
@@ -16,22 +17,22 @@ interface Figure {
 
 export interface Bench {
   /** A fresh browser with an empty cache, signed in unless told otherwise. */
-  visit: (options?: { signedIn?: boolean }) => Promise<Page>;
+  visit: (options?: { signedIn?: boolean; width?: number }) => Promise<Page>;
 }
 
 /** Takes a page's measure. It closes the pages that it visits. */
 export type Measure = (bench: Bench) => Promise<Figure[]>;
 
-/** The built program with the large sample farm in a temporary folder, and a browser. */
-export const openBench = async () => {
+/** The built program with a sample farm in a temporary folder, and a browser. */
+export const openBench = async (size: SampleSize) => {
   const folder = await mkdtemp(join(tmpdir(), "bench-"));
-  const program = await startProgram({ port: 0, folder, size: "large" });
+  const program = await startProgram({ port: 0, folder, size });
   const browser = await launchChromium();
 
-  const visit: Bench["visit"] = async ({ signedIn = true } = {}) => {
+  const visit: Bench["visit"] = async ({ signedIn = true, width = 1280 } = {}) => {
     const context = await browser.newContext({
       baseURL: program.origin,
-      viewport: { width: 1280, height: 800 },
+      viewport: { width, height: 800 },
     });
     // The runner marks functions with their names, also those that are sent into the page.
     await context.addInitScript({ content: "globalThis.__name = (marked) => marked;" });

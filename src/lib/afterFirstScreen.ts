@@ -1,4 +1,5 @@
 import { EventChannel } from "@/lib/channel";
+import { whenIdle } from "./whenIdle";
 
 /** A start that fails shows no screen, and is to be reported all the same. */
 const LONGEST_START = 10_000;
@@ -9,16 +10,18 @@ const waitForScreen = () =>
     setTimeout(resolve, LONGEST_START);
   });
 
-const waitForIdle = () =>
-  new Promise<void>((resolve) => {
-    if ("requestIdleCallback" in window) requestIdleCallback(() => resolve(), { timeout: 3000 });
-    else setTimeout(resolve, 500);
-  });
+/** On a weak line the screen has more use for it than what comes after. */
+const waitForRecords = async () => {
+  const end = Date.now() + LONGEST_START;
+  while (document.querySelector("#main [role=status]") && Date.now() < end) {
+    await new Promise((resolve) => setTimeout(resolve, 200));
+  }
+};
 
 let idle: Promise<void> | undefined;
 
 /** The moment for what users don't wait for: the first screen stands, and nothing else is to do. */
 export const afterFirstScreen = (): Promise<void> => {
-  idle ??= waitForScreen().then(waitForIdle);
+  idle ??= waitForScreen().then(waitForRecords).then(whenIdle);
   return idle;
 };

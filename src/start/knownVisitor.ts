@@ -1,4 +1,4 @@
-import { fetchInTime } from "@/lib/ajax/fetchInTime";
+import { askAhead } from "@/lib/ajax/askAhead";
 import { isNative } from "@/mobile/isNative";
 
 /** The build reads it too, to fetch the program at once (scripts/scriptLoading.ts). */
@@ -25,13 +25,11 @@ const hasOwnScreen = ({ hash, pathname }: Location) =>
 
 /** Whether the server says that nobody is signed in, at an address that asks to sign in then. */
 export const needsOnlySignIn = async (): Promise<boolean> => {
+  const answer = askAhead("/v2.0/users/me");
   if (isNative() || hasOwnScreen(window.location)) return false;
   if (attempt(() => localStorage.getItem(storageKey))) return false;
   try {
-    const response = await fetchInTime("/v2.0/users/me");
-    // An answer that nobody reads keeps its connection.
-    await response.text();
-    const { status } = response;
+    const { status } = await answer;
     return status === 401 || status === 403;
   } catch {
     return false;

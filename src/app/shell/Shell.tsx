@@ -17,6 +17,7 @@ import { ToastHost } from "@/components/ro-ru/toast";
 import { useAuth } from "@/context/auth";
 import { useViewType } from "@/hooks";
 import { EventChannel } from "@/lib/channel";
+import { whenIdle } from "@/lib/whenIdle";
 import { LoggedOutModal } from "./LoggedOutModal";
 import { useIsSyncing } from "./useIsSyncing";
 
@@ -31,8 +32,9 @@ export const Shell = ({ children }: { children?: ReactNode }) => {
   useMobileListeners();
 
   useEffect(() => {
-    if (isLoggedIn) loadFieldsIndexQueries();
-  }, [isLoggedIn]);
+    // The screen's own questions come first.
+    if (isLoggedIn && !isSyncing) void whenIdle().then(loadFieldsIndexQueries);
+  }, [isLoggedIn, isSyncing]);
 
   useEffect(() => {
     if (!isSyncing) EventChannel.getChannel("app").fire("ready");

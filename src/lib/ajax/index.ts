@@ -1,4 +1,5 @@
 export { API_VERSION, ajax } from "./ajax";
+export { forgetAnswers, takeAnswer } from "./askAhead";
 export { FailedRequestError } from "./FailedRequestError";
 export { fetchInPieces } from "./fetchInPieces";
 export { fetchInTime } from "./fetchInTime";

@@ -1,5 +1,5 @@
 import { attempt } from "lodash-es";
-import { fetchInTime } from "@/lib/ajax";
+import { fetchInTime, forgetAnswers } from "@/lib/ajax";
 
 /** Stands in the browser's storage until the server knows that the person has signed out. */
 const storageKey = "isSigningOut";
@@ -10,6 +10,7 @@ export const requestLogout = async (): Promise<void> => {
   attempt(() => localStorage.setItem(storageKey, "yes"));
   const { ok, status } = await fetchInTime("/v2.0/users/logout");
   if (!ok) throw new Error(`The server answered ${status} to signing out`);
+  forgetAnswers();
   forgetLogout();
 };
 

@@ -1,7 +1,7 @@
 import type { ApolloLink } from "@apollo/client";
 import { ServerError } from "@apollo/client/errors";
 import { type ArgumentNode, type FieldNode, valueFromASTUntyped } from "graphql";
-import { fetchInTime, sendChange } from "@/lib/ajax";
+import { fetchInTime, sendChange, takeAnswer } from "@/lib/ajax";
 import { inOrder } from "@/lib/saving";
 import { DeclinedMutationError } from "../declinedMutationLink";
 import { buildPath } from "./buildPath";
@@ -55,8 +55,10 @@ export const requestField = async (
   const args = readArguments(field.arguments, variables);
   const request = createRequest(method, args.input, operation.getContext());
 
-  const send = method === "GET" ? fetchInTime : sendInTurn;
-  const response = await send(prefix + buildPath(path, args), request);
+  const address = prefix + buildPath(path, args);
+  const response = await (method === "GET"
+    ? (takeAnswer(address) ?? fetchInTime(address, request))
+    : sendInTurn(address, request));
   const bodyText = await response.text();
   if (!response.ok) {
     operation.setContext({ response });
