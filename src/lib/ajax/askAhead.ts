@@ -18,5 +18,5 @@ export const takeAnswer = (address: string): Promise<Response> | undefined => {
   return answer;
 };
 
-/** What was answered before the session ended no longer holds. */
+/** What one session was answered doesn't hold in the next. */
 export const forgetAnswers = (): void => answers.clear();

@@ -10,7 +10,6 @@ export const requestLogout = async (): Promise<void> => {
   attempt(() => localStorage.setItem(storageKey, "yes"));
   const { ok, status } = await fetchInTime("/v2.0/users/logout");
   if (!ok) throw new Error(`The server answered ${status} to signing out`);
-  forgetAnswers();
   forgetLogout();
 };
 
@@ -24,5 +23,6 @@ export const finishLogout = async (): Promise<void> => {
 
 /** Whoever signs in has a session of their own. */
 export const forgetLogout = (): void => {
+  forgetAnswers();
   attempt(() => localStorage.removeItem(storageKey));
 };
