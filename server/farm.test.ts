@@ -169,6 +169,17 @@ test("invites people by their rights, and lets them in with a password", async (
   expect((await sendJson(`/api/people/${created.id}`, promoted, "PUT")).status).toBe(403);
 });
 
+test("lets advisors correct their names, and give themselves no other role", async () => {
+  const farm = await openFarm();
+  await farm.signIn("marketing_advisor");
+  const me = await (await fetch("/v2.0/users/me")).json();
+  const change = async (values: object) =>
+    (await sendJson(`/api/people/${me.id}`, values, "PUT")).status;
+  expect(await change({ last_name: "Berg" })).toBe(200);
+  expect(await change({ role: "admin" })).toBe(403);
+  expect(farm.records().get("Person", me.id)).toMatchObject({ lastName: "Berg", role: me.role });
+});
+
 test("removes accounts, and the farm with its last one", async () => {
   const farm = await openFarm();
   await farm.signIn("contributor");

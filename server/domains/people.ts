@@ -26,8 +26,10 @@ import { removeFarm } from "./enterprise.ts";
 const listPeople = ({ records }: Visit) =>
   records.list<PersonFields>("Person").filter(({ role }) => !advisorRoles.includes(role));
 
+/** Everybody has their own record, advisors too. */
 const findPerson = (visit: Visit, id: number) => {
-  const person = listPeople(visit).find((one) => one.id === id);
+  const person =
+    id === visit.person.id ? visit.person : listPeople(visit).find((one) => one.id === id);
   if (!person) throw notFound();
   return person;
 };
@@ -58,7 +60,8 @@ const personValuesSent = {
 const readPerson = (body: unknown, before?: Person) => {
   const sent = { ...before, ...readValues(body, personValuesSent) };
   const role = sent.role ?? "contributor";
-  if (!isRole(role) || advisorRoles.includes(role)) throw invalid({ role: "unknown" });
+  const isGivenHere = isRole(role) && !advisorRoles.includes(role);
+  if (!isGivenHere && role !== before?.role) throw invalid({ role: "unknown" });
   const person = {
     email: textOf(sent.email),
     firstName: textOf(sent.firstName),
