@@ -28,6 +28,8 @@ const screens: Screen[] = [
   { name: "one marketed crop", address: "/#marketing", link: "#main a[href^='#marketing/']" },
   { name: "the advisor's tab", address: "/#marketing/advisor" },
   { name: "land costs", address: "/#land_costs" },
+  { name: "the account", address: "/#settings" },
+  { name: "the people of the farm", address: "/#settings/users" },
   { name: "market prices", address: "/#prices", hasMap: true },
 ];
 
