@@ -95,7 +95,6 @@ export const FieldCropSelection = ({
             ...chooserStyles.multiValue(base),
             maxWidth: "calc(100% - 8px)",
           }),
-          valueContainer: (base) => ({ ...base, maxHeight: "12rem", overflowY: "auto" }),
         }}
         value={sortBy(value, [({ field }) => field.name, ({ commodity }) => commodity.name])}
       />

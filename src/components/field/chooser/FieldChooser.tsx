@@ -1,6 +1,6 @@
 import { sortBy } from "lodash-es";
 import { useEffect, useMemo, useRef } from "react";
-import type { StylesConfig, ValueContainerProps } from "react-select";
+import type { ValueContainerProps } from "react-select";
 import { useFieldData } from "@/collection/graphql/fields";
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
 import { Chooser, components } from "@/components/ro-ru/picker";
@@ -20,11 +20,6 @@ const matchesText = ({ data }: { data: BasicFieldFragment }, text: string) =>
 const describe = ({ name, acreage }: BasicFieldFragment) => `${name} · ${acreage.toFixed(2)} ac`;
 
 const withoutRemoval = { MultiValueRemove: () => null };
-
-const styles: StylesConfig<BasicFieldFragment, true> = {
-  // A group of a hundred fields leaves the rest of the form in sight.
-  valueContainer: (base) => ({ ...base, maxHeight: "12rem", overflowY: "auto" }),
-};
 
 /** The fields chosen so far. They scroll where they are many, down to each new one. */
 const ChosenFields = (props: ValueContainerProps<BasicFieldFragment, true>) => {
@@ -66,7 +61,6 @@ export const FieldChooser = ({
       onChange={(chosen) => onChange?.(chosen)}
       options={options}
       placeholder="Select field"
-      styles={styles}
       value={value}
     />
   );

@@ -2,8 +2,11 @@ import type { ChangeEvent, ComponentPropsWithRef, ReactNode, SyntheticEvent } fr
 import { Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
-export interface CheckboxProps extends Omit<ComponentPropsWithRef<"input">, "onChange" | "type"> {
+export interface CheckboxProps
+  extends Omit<ComponentPropsWithRef<"input">, "onChange" | "type" | "value"> {
   label?: ReactNode;
+  /** True or false, as a form holds it, says whether the box is ticked. A text is sent with it. */
+  value?: boolean | string;
   onChange?: (event: ChangeEvent<HTMLInputElement>, change: Record<string, boolean>) => void;
 }
 
@@ -19,7 +22,7 @@ const styles = kitStyleSheet.create({
   },
 });
 
-const inputStyle = { flexShrink: 0, marginRight: "0.5em" };
+const inputStyle = { alignSelf: "start", flexShrink: 0, marginRight: "0.5em" };
 
 const cancel = (event: SyntheticEvent) => {
   event.preventDefault();
@@ -31,6 +34,7 @@ export const Checkbox = ({
   onChange,
   onClick,
   readOnly = false,
+  value,
   ...attributes
 }: CheckboxProps) => {
   const reportChange = (event: ChangeEvent<HTMLInputElement>) =>
@@ -38,6 +42,7 @@ export const Checkbox = ({
 
   const input = (
     <input
+      {...(typeof value === "boolean" ? { checked: value } : { value })}
       {...attributes}
       aria-readonly={readOnly || undefined}
       onChange={readOnly ? cancel : reportChange}

@@ -1,8 +1,10 @@
-import { render, screen } from "@testing-library/react";
+import { render, screen, waitFor } from "@testing-library/react";
 import userEvent from "@testing-library/user-event";
 import { useState } from "react";
 import { expect, test, vi } from "vitest";
-import { Form } from "@/components/ro-ru/form";
+import { boolean, object } from "yup";
+import { ControlledFormGroup, Form } from "@/components/ro-ru/form";
+import { RecordForm, useSchemaForm } from "@/components/ro-ru/record-form";
 import { Checkbox, Radio, RadioGroup, Select, TagSelectGroup } from "./index";
 
 test("a checkbox reports its state under its name", async () => {
@@ -14,6 +16,31 @@ test("a checkbox reports its state under its name", async () => {
   await userEvent.click(box);
   await userEvent.click(box);
   expect(changes).toEqual([{ terms: true }, { terms: false }]);
+});
+
+const irrigation = object({ drip: boolean().label("Drip"), pivot: boolean().label("Pivot") });
+
+const IrrigationForm = ({ save }: { save: (values: object) => Promise<void> }) => {
+  const values = { drip: false, pivot: true };
+  const form = useSchemaForm({ onSubmit: save, schema: irrigation, values });
+  return (
+    <RecordForm form={form}>
+      <ControlledFormGroup name="drip" render={({ field }) => <Checkbox {...field} />} />
+      <ControlledFormGroup name="pivot" render={({ field }) => <Checkbox {...field} />} />
+      <button type="submit">Save</button>
+    </RecordForm>
+  );
+};
+
+test("a checkbox in a form shows and changes what the form holds", async () => {
+  const save = vi.fn(async () => {});
+  render(<IrrigationForm save={save} />);
+  expect(screen.getByLabelText("Drip")).toHaveProperty("checked", false);
+  expect(screen.getByLabelText("Pivot")).toHaveProperty("checked", true);
+  await userEvent.click(screen.getByLabelText("Drip"));
+  await userEvent.click(screen.getByLabelText("Pivot"));
+  await userEvent.click(screen.getByText("Save"));
+  await waitFor(() => expect(save).toHaveBeenCalledWith({ drip: true, pivot: false }));
 });
 
 test("a read-only checkbox keeps its state", async () => {

@@ -24,4 +24,11 @@ export const chooserStyles = {
     cursor: "pointer",
   }),
   placeholder: (base: Base): Base => ({ ...base, color: UIColors.quiet }),
+  valueContainer: (base: Base, { isMulti }: { isMulti: boolean }): Base => ({
+    ...base,
+    // The text begins where it does in the inputs around it.
+    paddingLeft: 14,
+    // A hundred chosen fields leave the rest of the form in sight.
+    ...(isMulti && { maxHeight: "12rem", overflowY: "auto" }),
+  }),
 };
