@@ -3,6 +3,7 @@ import { renderScreen } from "@test/render";
 import { screen, waitFor, within } from "@testing-library/react";
 import type { UserEvent } from "@testing-library/user-event";
 import { beforeEach, describe, expect, it, test } from "vitest";
+import { EventChannel } from "@/lib/channel";
 import { fragmentRouter } from "@/lib/fragment-router";
 import { validateSchema } from "@/lib/validation";
 // The window for the filters comes late the first time.
@@ -149,6 +150,18 @@ it("changes a loan, and keeps what somebody else has changed of it meanwhile", a
     lenderName: "Story Trust",
     originalBalance: 486_000,
   });
+});
+
+it("keeps what was typed when somebody else has deleted the agreement, and says so", async () => {
+  const id = findId("LoanAgreement");
+  const { user } = open(id);
+  const lender = await screen.findByLabelText("Lender name");
+  await user.type(lender, " of Ames");
+  farm.records().remove("LoanAgreement", id);
+  const notice = new Promise((resolve) => EventChannel.getChannel("toast").on("warn", resolve));
+  await press(user, "Save agreement");
+  expect(await notice).toHaveProperty("message", expect.stringMatching(/has deleted it/));
+  expect(screen.getByLabelText("Lender name")).toHaveProperty("value", "Story County Bank of Ames");
 });
 
 it("keeps what was typed for one kind while another is looked at", async () => {
