@@ -6,6 +6,7 @@ import "../server/registerProduction.ts";
 import { activityForm } from "./activityForm.ts";
 import { activityList } from "./activityList.ts";
 import { busyTime } from "./busyTime.ts";
+import { contractList } from "./contractList.ts";
 import { farmMap } from "./farmMap.ts";
 import { fieldListTime } from "./fieldListTime.ts";
 import { fieldPage } from "./fieldPage.ts";
@@ -38,6 +39,7 @@ const measures: Measure[] = [
   fieldPage,
   activityList,
   activityForm,
+  contractList,
   farmMap,
   layerExplorer,
   imagery,

@@ -27,6 +27,7 @@ const screens: Screen[] = [
   { name: "the marketing overview", address: "/#marketing" },
   { name: "one marketed crop", address: "/#marketing", link: "#main a[href^='#marketing/']" },
   { name: "the advisor's tab", address: "/#marketing/advisor" },
+  { name: "contracts", address: "/#contracts" },
   { name: "land costs", address: "/#land_costs" },
   { name: "the account", address: "/#settings" },
   { name: "the people of the farm", address: "/#settings/users" },

@@ -1,6 +1,7 @@
 import { toDay } from "../calendar.ts";
 import type { MarketedCropRecord, MarketedCropValues } from "../domains/marketing/cropRecords.ts";
 import { marketOf } from "../domains/prices/underlyings.ts";
+import { elevators } from "../simulation/market/elevators.ts";
 import type { Sample } from "./sample.ts";
 import { createSeller, type Deal } from "./trade/createSeller.ts";
 import { hedge } from "./trade/hedge.ts";
@@ -32,6 +33,38 @@ const deliverAfter = (booked: number, cropYear: number): Deal["delivery"] => {
 /** A large farm sells by the truck. */
 const extraSales = { small: 0, large: 40 };
 
+/** How often a large farm has sold a crop in ten earlier years. Each sale is over, and tells one price. */
+const formerSales = { small: 0, large: 1450 };
+
+const sellFormerly = (
+  { random, records, size }: Sample,
+  { commodity, year }: MarketedCropValues,
+  market: string,
+) => {
+  const buyers = elevators.filter(({ basis }) => market in basis);
+  for (let count = 0; count < formerSales[size]; count++) {
+    const buyer = buyers[count % buyers.length];
+    const cropYear = year - 3 - (count % 10);
+    const month = `${cropYear}-${random.whole(10, 12)}`;
+    records.create("CashContract", {
+      basis: buyer?.basis[market],
+      buyer: buyer?.name,
+      commodity,
+      contractDate: `${month}-02`,
+      contractNumber: `F-${random.whole(10000, 99999)}`,
+      contractPrice: random.whole(340, 490) / 100,
+      contractStatus: "CLOSED",
+      contractType: "CASH",
+      cropYear,
+      dataSource: "USER",
+      deliveryEndDate: `${month}-28`,
+      deliveryStartDate: `${month}-05`,
+      enabled: true,
+      quantity: 950 * random.whole(1, 9),
+    });
+  }
+};
+
 /** How the farm has sold its crops so far. */
 export const plantContracts = (sample: Sample) => {
   const { records, day, size } = sample;
@@ -44,6 +77,7 @@ export const plantContracts = (sample: Sample) => {
     for (const deal of listDeals(crop, today)) sell(crop, market, deal);
     if (crop.year !== thisYear) continue;
 
+    sellFormerly(sample, crop, market);
     hedge(sample, crop, market);
     const sellLately = (ago: number, share: number, more: Pick<Deal, "buyer" | "isLoose">) => {
       const booked = today - ago;

@@ -92,13 +92,11 @@ describe("a deleted cash contract", () => {
     return list?.getCashContracts?.contracts.map(({ id }) => id);
   };
 
-  it("leaves the list at once, and comes back when the server refuses", async () => {
+  it("leaves the list, unless the server refuses", async () => {
     const id = sell();
     await marketingClient.query({ query: listCashContracts });
     const relent = farm.refuse("DeleteContract");
-    const refused = deleteContract(id);
-    expect(listed()).not.toContain(id);
-    await expect(refused).rejects.toThrow();
+    await expect(deleteContract(id)).rejects.toThrow();
     expect(listed()).toContain(id);
 
     relent();

@@ -20,16 +20,32 @@ const PricingAndDeliveryModal = loadModal(
   async () => (await import("../lines/PricingAndDeliveryModal")).PricingAndDeliveryModal,
 );
 
+interface NewCropModalProps {
+  contract: MinimalCashContractFragment;
+  onClose: () => void;
+  onSaveSuccess: () => void;
+}
+
+/** Plans the crop that the contract sells. */
+const NewCropModal = ({ contract, ...actions }: NewCropModalProps) => {
+  const commodity = useCommodities().getCommodityById(contract.commodity?.id);
+  return (
+    <CropEditModal
+      {...actions}
+      marketedCrop={{ commodity, year: contract.cropYear ?? undefined }}
+    />
+  );
+};
+
 /** What can be done with a contract, behind three dots. */
 export const Dots = ({ contract }: { contract: MinimalCashContractFragment }) => {
   const { deleteContract } = useContractsIndexPage();
   const { canDelete, canWrite } = useContractPermissions();
-  const { getCommodityById } = useCommodities();
   const [opened, setOpened] = useState<Opened>();
   if (!canWrite()) return null;
 
   const close = () => setOpened(undefined);
-  const { commodity, cropYear, dataSource, id, marketedCrop } = contract;
+  const { dataSource, id, marketedCrop } = contract;
   const options: (OptionShape | false)[] = [
     { label: "Edit", onSelect: () => setOpened("edit") },
     !marketedCrop && { label: "Assign to marketing crop", onSelect: () => setOpened("assign") },
@@ -59,8 +75,8 @@ export const Dots = ({ contract }: { contract: MinimalCashContractFragment }) =>
         />
       )}
       {opened === "crop" && (
-        <CropEditModal
-          marketedCrop={{ commodity: getCommodityById(commodity?.id), year: cropYear ?? undefined }}
+        <NewCropModal
+          contract={contract}
           onClose={close}
           onSaveSuccess={() => setOpened("assign")}
         />

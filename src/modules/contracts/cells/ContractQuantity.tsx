@@ -7,11 +7,13 @@ interface ContractQuantityProps {
   quantity?: number | null;
 }
 
+const wholeNumbers = new Intl.NumberFormat("en-US");
+const fractions = new Intl.NumberFormat("en-US", { minimumFractionDigits: 2 });
+
 /** Whole amounts without decimals, all others with two. */
 const writeQuantity = (quantity: number) => {
   const rounded = roundDecimal(quantity, 2);
-  const minimumFractionDigits = Number.isInteger(rounded) ? 0 : 2;
-  return rounded.toLocaleString("en-US", { minimumFractionDigits });
+  return (Number.isInteger(rounded) ? wholeNumbers : fractions).format(rounded);
 };
 
 /** An amount of grain in the contract's unit. */

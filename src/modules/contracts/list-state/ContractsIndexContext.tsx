@@ -43,6 +43,9 @@ const useListState = (address?: QueryParams) => {
   const itemsPerPage = pageSizes[useViewType()];
   const pages = useCashContractPages({ filters: toFilters(query), itemsPerPage, skip: !canRead() });
 
+  // Leaves the list at once, and comes back when the server refuses.
+  const [deleted, setDeleted] = useState<number>();
+
   const reloadAll = () => {
     reset();
     // Another question is asked by itself. What fails is told by the list.
@@ -54,7 +57,10 @@ const useListState = (address?: QueryParams) => {
     await confirm({
       message: "Are you sure you want to delete this contract?",
       confirm: "Delete contract",
-      action: () => deleteContract(id),
+      action: async () => {
+        setDeleted(id);
+        await deleteContract(id).finally(() => setDeleted(undefined));
+      },
     });
     // Further down the place is filled when somebody comes to the list's end.
     if (position >= 0 && position < itemsPerPage) reloadAll();
@@ -63,6 +69,9 @@ const useListState = (address?: QueryParams) => {
   const { contractNumber, orderBy, sortDirection, ...currentFilters } = query;
   return {
     ...pages,
+    contracts: deleted
+      ? pages.contracts.filter((contract) => contract.id !== deleted)
+      : pages.contracts,
     clearFilters: () => change(noFilters),
     clearSearch: () => {
       change({ contractNumber: undefined });

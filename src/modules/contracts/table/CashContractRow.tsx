@@ -1,3 +1,4 @@
+import { memo } from "react";
 import type { MinimalCashContractFragment } from "@/collection/graphql/generated";
 import { ExpansionCell } from "@/components/marketing";
 import { Borders, Spacing } from "@/components/ro-ru/constants";
@@ -22,7 +23,7 @@ interface ContractProps {
 }
 
 interface CashContractRowProps extends ContractProps {
-  onViewChange: (view?: RowView) => void;
+  onViewChange: (id: number, view?: RowView) => void;
   /** None while the row is closed. */
   view?: RowView;
 }
@@ -89,44 +90,47 @@ const Cells = ({ contract }: ContractProps) => (
   </>
 );
 
-/** A contract in the table, which opens in place. */
-export const CashContractRow = ({ contract, onViewChange, view }: CashContractRowProps) => (
-  <tr className={css(view && styles.open)}>
-    <td>
-      <div className={css(styles.arrow)}>
-        <ExpansionCell
-          expanded={Boolean(view)}
-          toggleRow={() => onViewChange(view ? undefined : "details")}
-        />
-      </div>
-    </td>
-    {view ? (
-      <td colSpan={contractsColumns.length - 1}>
-        <div className={css(styles.head)}>
-          <h3 className={css(styles.heading)}>
-            {contract.contractNumber}
-            <PartnerLogo contract={contract} />
-          </h3>
-          <Dots contract={contract} />
-        </div>
-        <div className={css(styles.area)}>
-          <section>
-            <h3>Breakdown</h3>
-            {view === "edit" ? (
-              <CashContractForm contract={contract} onClose={() => onViewChange("details")} />
-            ) : (
-              <ContractDetails contract={contract} onEdit={() => onViewChange("edit")} />
-            )}
-          </section>
-          <PricingAndDeliveryArea contract={contract} />
-          {contract.marketedCrop && (
-            <ScaleTickets contract={contract} crop={contract.marketedCrop} />
-          )}
-          <NotesArea contract={contract} />
+/** A contract in the table, which opens in place. Those that stay are not drawn anew when more come. */
+export const CashContractRow = memo(({ contract, onViewChange, view }: CashContractRowProps) => {
+  const show = (next?: RowView) => onViewChange(contract.id, next);
+  return (
+    <tr className={css(view && styles.open)}>
+      <td>
+        <div className={css(styles.arrow)}>
+          <ExpansionCell
+            expanded={Boolean(view)}
+            toggleRow={() => show(view ? undefined : "details")}
+          />
         </div>
       </td>
-    ) : (
-      <Cells contract={contract} />
-    )}
-  </tr>
-);
+      {view ? (
+        <td colSpan={contractsColumns.length - 1}>
+          <div className={css(styles.head)}>
+            <h3 className={css(styles.heading)}>
+              {contract.contractNumber}
+              <PartnerLogo contract={contract} />
+            </h3>
+            <Dots contract={contract} />
+          </div>
+          <div className={css(styles.area)}>
+            <section>
+              <h3>Breakdown</h3>
+              {view === "edit" ? (
+                <CashContractForm contract={contract} onClose={() => show("details")} />
+              ) : (
+                <ContractDetails contract={contract} onEdit={() => show("edit")} />
+              )}
+            </section>
+            <PricingAndDeliveryArea contract={contract} />
+            {contract.marketedCrop && (
+              <ScaleTickets contract={contract} crop={contract.marketedCrop} />
+            )}
+            <NotesArea contract={contract} />
+          </div>
+        </td>
+      ) : (
+        <Cells contract={contract} />
+      )}
+    </tr>
+  );
+});

@@ -1,4 +1,4 @@
-import { useMemo, useState } from "react";
+import { startTransition, useCallback, useMemo, useState } from "react";
 import { ConnectToGraindelCard } from "@/components/integrations";
 import { GreyColors, UIColors } from "@/components/ro-ru/colors";
 import { Spacing, Typography } from "@/components/ro-ru/constants";
@@ -56,11 +56,17 @@ export const CashContractsTableView = () => {
     () => [...views].flatMap(([id, view]) => (view === "edit" ? id : [])),
     [views],
   );
-  const setView = (id: number, view?: RowView) =>
-    setViews((current) => {
-      const others = [...current].filter(([other]) => other !== id);
-      return new Map(view ? [...others, [id, view]] : others);
-    });
+  const setView = useCallback(
+    (id: number, view?: RowView) =>
+      // A contract's form is drawn in steps between which the page stays responsive.
+      startTransition(() =>
+        setViews((current) => {
+          const others = [...current].filter(([other]) => other !== id);
+          return new Map(view ? [...others, [id, view]] : others);
+        }),
+      ),
+    [],
+  );
   const { css } = kitStyleSheet;
   return (
     <>
@@ -81,7 +87,7 @@ export const CashContractsTableView = () => {
           drawRow={(contract) => (
             <CashContractRow
               contract={contract}
-              onViewChange={(view) => setView(contract.id, view)}
+              onViewChange={setView}
               view={views.get(contract.id)}
             />
           )}

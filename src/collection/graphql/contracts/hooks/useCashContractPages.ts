@@ -32,7 +32,8 @@ const none: Contracts = [];
 const fetchPage = async (filters: Filters, page: number, itemsPerPage: number) => {
   const options = { query: listCashContracts, variables: { ...filters, itemsPerPage, page } };
   const { data } = await marketingClient.query({ ...options, fetchPolicy: "no-cache" });
-  if (data) marketingClient.writeQuery({ ...options, data });
+  // The screen is drawn after a rest, as a long list takes its time here already.
+  if (data) marketingClient.cache.writeQuery({ ...options, data });
   return data?.getCashContracts;
 };
 
