@@ -153,6 +153,34 @@ describe("an edited contract", () => {
     });
   });
 
+  it("keeps its place and its form when the list is read anew after a lost answer", async () => {
+    for (let number = 20; number > 0; number -= 1) sell({ contractNumber: `N${number}` });
+    const viewport = openViewport();
+    const { user } = renderScreen(<ContractsPage />);
+    await screen.findByText("N1");
+    await viewport.show();
+    const row = await findRow("N18");
+    await user.click(row.getByRole("button", { name: "Details" }));
+    await press(user, "Edit Details");
+    const quantity = await screen.findByLabelText("Quantity Contracted");
+    await user.clear(quantity);
+    await user.type(quantity, "1200");
+    const connect = farm.disconnect("EditCashContract");
+    const countReadings = () =>
+      farm.requests.filter(({ operation }) => operation === "listCashContracts").length;
+    const before = countReadings();
+    await press(user, "Save");
+    // The first page, and then as many as there were.
+    await waitFor(() => expect(countReadings()).toBe(before + 2));
+    await waitFor(() => expect(screen.getAllByText(/^N\d+$/)).toHaveLength(20));
+    expect(quantity.isConnected).toBe(true);
+    expect(quantity).toHaveProperty("value", "1200");
+    connect();
+    await press(user, "Save");
+    await screen.findByRole("button", { name: "Edit Details" });
+    expect(listStored().map((contract) => contract.quantity)).toContain(1200);
+  });
+
   it("is saved by its own form while another is open", async () => {
     const first = sell({ contractNumber: "A1" });
     const second = sell({ contractNumber: "A2" });
@@ -167,7 +195,9 @@ describe("an edited contract", () => {
     await user.click(row.getByRole("button", { name: "Save" }));
     await waitFor(() => expect(stored(second)).toMatchObject({ contractNumber: "A2x" }));
     expect(stored(first)).toMatchObject({ contractNumber: "A1" });
-    expect(screen.getByLabelText("Contract Number")).toHaveProperty("value", "A1x");
+    await waitFor(() =>
+      expect(screen.getByLabelText("Contract Number")).toHaveProperty("value", "A1x"),
+    );
   });
 });
 

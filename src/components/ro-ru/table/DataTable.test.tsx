@@ -1,7 +1,7 @@
 import { fireEvent, render, screen, within } from "@testing-library/react";
 import userEvent from "@testing-library/user-event";
 import { expect, test, vi } from "vitest";
-import { Col, type DataColumn, DataTable, Row } from "./index";
+import { Col, type DataColumn, DataTable, LongBody, Row } from "./index";
 
 interface Contract {
   underlying?: { shortName: string };
@@ -100,4 +100,25 @@ test("of many rows only those near the screen are drawn, but all are printed", (
   expect(countRows()).toBe(300);
   fireEvent(window, new Event("afterprint"));
   expect(countRows()).toBeLessThan(100);
+});
+
+test("a row that holds something typed stays drawn wherever it is", () => {
+  const records = Array.from({ length: 300 }, (_, index) => index);
+  const { container } = render(
+    <table>
+      <LongBody
+        drawRow={(record) => (
+          <tr>
+            <td>{record}</td>
+          </tr>
+        )}
+        getKey={(record) => `row ${record}`}
+        kept={["row 250"]}
+        records={records}
+      />
+    </table>,
+  );
+  const drawn = [...container.querySelectorAll("td")].map(({ textContent }) => textContent);
+  expect(drawn).toContain("250");
+  expect(drawn).not.toContain("249");
 });

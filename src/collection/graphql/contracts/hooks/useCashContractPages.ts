@@ -57,8 +57,8 @@ export const useCashContractPages = ({
   const former = useRef({ contracts: none, name });
   const isCut =
     former.current.name === name &&
-    listed.length < total &&
-    listed.length + itemsPerPage <= former.current.contracts.length;
+    listed.length === itemsPerPage &&
+    listed.length < Math.min(total, former.current.contracts.length);
   if (!isCut && !reading.isOutdated) former.current = { contracts: listed, name };
   const contracts = isCut ? former.current.contracts : listed;
 
