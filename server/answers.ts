@@ -17,6 +17,12 @@ export const answerJson = (value: unknown, init: ResponseInit = {}): TextAnswer 
   return new TextAnswer(JSON.stringify(value), { ...init, headers });
 };
 
+/** The key that the page has given its change, and who sends it, if that person is signed in. */
+interface ChangeName {
+  key: string;
+  person?: number;
+}
+
 interface StoredAnswer {
   status: number;
   type: string;
@@ -52,28 +58,28 @@ export const createAnswers = (store: Store) => {
   /** Changes that are under way, and answers that may not be stored: those that sign somebody in. */
   const current = new Map<string, Promise<Response>>();
 
-  const write = (key: string, { status, type, body }: StoredAnswer) =>
+  const write = ({ key, person }: ChangeName, { status, type, body }: StoredAnswer) =>
     store.run(
-      `insert into answers (key, time, status, type, body) values (?, ?, ?, ?, ?)
+      `insert into answers (key, person, time, status, type, body) values (?, ?, ?, ?, ?, ?)
         on conflict (key) do nothing`,
-      ...[key, Date.now(), status, type, body],
+      ...[key, person ?? null, Date.now(), status, type, body],
     );
 
-  const remember = (key: string, response: Response | Promise<Response>) => {
+  const remember = (name: ChangeName, response: Response | Promise<Response>) => {
     if (!(response instanceof TextAnswer) || !response.ok || isSecret(response)) return;
     const type = response.headers.get("Content-Type") ?? "";
-    write(key, { status: response.status, type, body: response.written });
+    write(name, { status: response.status, type, body: response.written });
   };
 
-  const makeChange = async (key: string, respond: () => Response | Promise<Response>) => {
+  const makeChange = async (name: ChangeName, respond: () => Response | Promise<Response>) => {
     const answer = store.transaction(() => {
       const response = respond();
-      remember(key, response);
+      remember(name, response);
       return response;
     });
     const response = await answer;
     // A file or a password takes longer than a transaction may last.
-    if (answer !== response) remember(key, response);
+    if (answer !== response) remember(name, response);
     return response;
   };
 
@@ -83,10 +89,11 @@ export const createAnswers = (store: Store) => {
      * know what became of it hears 409 when it was not made, and will not have it made any more.
      */
     answerOnce: async (
-      key: string,
+      name: ChangeName,
       respond: () => Response | Promise<Response>,
       isInquiry = false,
     ): Promise<Response> => {
+      const { key } = name;
       const known = current.get(key);
       if (known) return (await known).clone();
       const stored = store.first<StoredAnswer>(
@@ -95,11 +102,11 @@ export const createAnswers = (store: Store) => {
       );
       if (stored) return toResponse(stored);
       if (isInquiry) {
-        write(key, givenUp);
+        write(name, givenUp);
         return toResponse(givenUp);
       }
 
-      const answer = makeChange(key, respond);
+      const answer = makeChange(name, respond);
       current.set(key, answer);
       const [oldest = key] = current.keys();
       if (current.size > mostSecrets) current.delete(oldest);
@@ -115,10 +122,12 @@ export const createAnswers = (store: Store) => {
     },
 
     /** Changes that their page has given up are not made any more, should they still arrive. */
-    giveUp: (keys: readonly string[]) => {
+    giveUp: (keys: readonly string[], person: number) => {
       store.transaction(() => {
         store.run("delete from answers where time < ?", Date.now() - longestMemory);
-        for (const key of keys.slice(0, mostGivenUp)) if (!current.has(key)) write(key, givenUp);
+        for (const key of keys.slice(0, mostGivenUp)) {
+          if (!current.has(key)) write({ key, person }, givenUp);
+        }
       });
     },
   };

@@ -53,9 +53,9 @@ const isGraphQLRequest = (body: unknown): body is GraphQLRequest => {
   return typeof query === "string" && typeof (variables ?? {}) === "object";
 };
 
-const isSignedIn = (store: Store, request: Request) => {
+const findSender = (store: Store, request: Request) => {
   const token = readCookie(request);
-  return token !== undefined && personOfSession(store, token) !== undefined;
+  return token ? personOfSession(store, token) : undefined;
 };
 
 const findVisitor = (services: Services, request: Request) => {
@@ -140,10 +140,12 @@ export const openFarmServer = async (options: FarmOptions = {}) => {
     if (intercepted instanceof Response) return intercepted;
     const respond = () => carryOut(request, body, intercepted === "refuse");
     const key = request.headers.get("X-Change-Key");
+    if (!key) return respond();
+    const person = findSender(store, request);
     const givenUp = request.headers.get("X-Given-Up");
-    if (givenUp && key && isSignedIn(store, request)) giveUp(givenUp.split(" "));
+    if (givenUp && person) giveUp(givenUp.split(" "), person);
     // The key is a secret of the page. The cookie may be new since the first try, if that signed in.
-    return key ? answerOnce(key, respond, request.headers.has("X-Only-If-Made")) : respond();
+    return answerOnce({ key, person }, respond, request.headers.has("X-Only-If-Made"));
   };
 
   return {

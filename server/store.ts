@@ -19,8 +19,8 @@ const tables = `
     handle text primary key, farm integer not null, name text not null, type text not null,
     content blob not null);
   create table if not exists answers (
-    key text primary key, time integer not null, status integer not null, type text not null,
-    body text not null);
+    key text primary key, person integer, time integer not null, status integer not null,
+    type text not null, body text not null);
   create index if not exists answers_by_time on answers (time);
   create table if not exists imports (
     farm integer not null, kind text not null, subject text not null, person integer not null,

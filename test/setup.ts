@@ -1,5 +1,6 @@
 import { cleanup, configure } from "@testing-library/react";
 import { afterEach } from "vitest";
+import { standingToast } from "@/components/ro-ru/toast/standingToast";
 import { patience } from "@/lib/ajax/sendChange";
 import { forgetSender } from "@/lib/ajax/sender";
 import "@/lib/validation/registerValidation";
@@ -19,5 +20,6 @@ patience.pauses = [0, 0];
 
 afterEach(() => {
   cleanup();
+  standingToast.current = null;
   forgetSender();
 });

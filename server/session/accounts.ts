@@ -36,6 +36,7 @@ export const removeAccount = (store: Store, person: number) => {
   store.run("delete from accounts where person = ?", person);
   store.run("delete from sessions where person = ?", person);
   store.run("delete from links where person = ?", person);
+  store.run("delete from answers where person = ?", person);
 };
 
 export const farmOf = (store: Store, person: number) =>

@@ -1,7 +1,8 @@
 import { throttle } from "lodash-es";
 import { useCallback, useEffect, useState } from "react";
 import { useEventChannel } from "@/lib/channel";
-import { Toast, type ToastStatus } from "./Toast";
+import { type Notice, type ShownToast, standingToast } from "./standingToast";
+import { Toast } from "./Toast";
 
 const displayTime = 5000;
 /** A little longer than a toast shows, so that two are told apart. */
@@ -9,16 +10,10 @@ const throttleWindow = displayTime + 100;
 
 const statusOfEvent = { error: "error", success: "success", warn: "warning" } as const;
 
-type Notice = { message: string };
-type ShownToast = { notice: Notice; status: ToastStatus };
-
-/** Outlives the page when that is drawn anew, as after a change of the user's name. */
-let standingToast: ShownToast | null = null;
-
 /** Shows the notices fired on channel "toast", one at a time. */
 export const ToastHost = () => {
   const channel = useEventChannel("toast");
-  const [toast, setToast] = useState(standingToast);
+  const [toast, setToast] = useState(standingToast.current);
 
   const clear = useCallback(
     (shown: ShownToast) => setToast((current) => (current === shown ? null : current)),
@@ -26,7 +21,7 @@ export const ToastHost = () => {
   );
 
   useEffect(() => {
-    standingToast = toast;
+    standingToast.current = toast;
     if (!toast) return;
     const timer = setTimeout(() => clear(toast), displayTime);
     return () => clearTimeout(timer);
