@@ -9,9 +9,13 @@ import { useQuery } from "@apollo/client/react";
 import { mapValues } from "lodash-es";
 import { useRef } from "react";
 import { statusOf } from "@/lib/ajax";
+import { isRecordId } from "@/lib/isRecordId";
 import { marketingClient } from "./clients";
 
 const NOT_FOUND = 404;
+
+/** The screen tells of a record that there is not. */
+const context = { mayBeGone: true };
 
 /** Records that a screen shows, and how it stands with them. */
 export interface Reading<Data> {
@@ -21,7 +25,7 @@ export interface Reading<Data> {
   isLoading: boolean;
   /** There is nothing to show, as the records could not be read. */
   hasFailed: boolean;
-  /** The server has answered that there is no such record. A lost answer tells nothing. */
+  /** There is no such record, as the server has answered, or as its id tells. A lost answer tells nothing. */
   isUnknown: boolean;
   /** The former records are shown until the others come. */
   isChanging: boolean;
@@ -50,6 +54,12 @@ interface ReadingOptions {
 const isRefusal = (error: unknown) =>
   CombinedGraphQLErrors.is(error) || statusOf(error) === NOT_FOUND;
 
+/** An address may name "#fields/north", and the server reads no such id. */
+const hasImpossibleId = (variables: OperationVariables = {}) =>
+  Object.entries(variables).some(
+    ([name, value]) => /^id$|Id$/.test(name) && typeof value === "number" && !isRecordId(value),
+  );
+
 /** Only a query that needs variables demands them. */
 type Options<Variables> =
   Record<string, never> extends Variables
@@ -70,12 +80,14 @@ export const useReading = <Data, Variables extends OperationVariables>(
     skip = false,
     variables,
   } = given;
+  const isImpossible = !skip && hasImpossibleId(variables);
   const result = useQuery<Data, OperationVariables>(query, {
     client: marketingClient,
+    context,
     errorPolicy,
     fetchPolicy,
     pollInterval,
-    skip,
+    skip: skip || isImpossible,
     variables,
   });
   const name = JSON.stringify(variables);
@@ -87,12 +99,13 @@ export const useReading = <Data, Variables extends OperationVariables>(
   const former = answered.current;
   const mayStay = !skip && ((keepsFormer && result.loading) || former?.name === name);
   const data = current ?? (mayStay ? former?.data : undefined);
+  const hasFailed = !data && !result.loading && (isImpossible || Boolean(result.error));
   return {
     data,
-    hasFailed: !data && !result.loading && Boolean(result.error),
-    isUnknown: !data && !result.loading && isRefusal(result.error),
+    hasFailed,
+    isUnknown: hasFailed && (isImpossible || isRefusal(result.error)),
     isChanging: !current && Boolean(data) && former?.name !== name,
-    isLoading: !data && !skip && !result.error,
+    isLoading: !data && !skip && !isImpossible && !result.error,
     isOutdated: result.loading || Boolean(result.error),
     readAgain: () => result.refetch(),
   };

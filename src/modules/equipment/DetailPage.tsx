@@ -1,9 +1,9 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { getImplementById, getTractorById } from "@/collection/graphql/equipment";
 import { useReading } from "@/collection/graphql/useReading";
 import { AccessGate } from "@/components/access";
 import type { Machine } from "@/components/equipment";
-import { LoadingFailure, LoadingWrapper } from "@/components/ro-ru/feedback";
+import { LoadingFailure, LoadingWrapper, Redirect } from "@/components/ro-ru/feedback";
 import {
   BreadCrumbHeader,
   Container,
@@ -11,7 +11,6 @@ import {
   ContentMain,
   ContentSidebar,
 } from "@/components/ro-ru/page";
-import { notify } from "@/lib/channel";
 import { History } from "@/lib/history";
 import { EquipmentDetailSummary } from "./EquipmentDetailSummary";
 import { EquipmentSection } from "./EquipmentSection";
@@ -27,19 +26,15 @@ interface DetailPageProps {
   type: "implement" | "tractor";
 }
 
-const leave = () => History.navigate("equipment", { replace: true, trigger: true });
-
 const useMachine = ({ id, type }: DetailPageProps) => {
   const variables = { id };
-  // An address may say anything.
-  const isId = Number.isInteger(id);
-  const tractor = useReading(getTractorById, { skip: !isId || type !== "tractor", variables });
-  const implement = useReading(getImplementById, { skip: !isId || type === "tractor", variables });
+  const tractor = useReading(getTractorById, { skip: type !== "tractor", variables });
+  const implement = useReading(getImplementById, { skip: type === "tractor", variables });
   const reading = type === "tractor" ? tractor : implement;
   // Without the right to see machines, the answer holds none.
   const machine: Machine | null | undefined =
     type === "tractor" ? tractor.data?.tractor : implement.data?.implement;
-  return { ...reading, isMissing: !isId || reading.isUnknown || machine === null, machine };
+  return { ...reading, isMissing: reading.isUnknown || machine === null, machine };
 };
 
 /** One machine, and its maintenance. */
@@ -49,14 +44,10 @@ export const DetailPage = ({ id, type }: DetailPageProps) => {
   const [isDeleted, setDeleted] = useState(false);
   const [record, setRecord] = useState<OpenedRecord | null>(null);
 
-  const isLost = isMissing && !isDeleted;
-  useEffect(() => {
-    if (!isLost) return;
-    notify(`The requested ${type} was not found.`);
-    leave();
-  }, [isLost, type]);
-
-  if (isLost || isDeleted) return null;
+  if (isDeleted) return null;
+  if (isMissing) {
+    return <Redirect notice={`The requested ${type} was not found.`} to="equipment" />;
+  }
   if (isLoading) return <LoadingWrapper />;
 
   const trail = [{ label: "Equipment", link: "#equipment", enabled: true }];
@@ -64,7 +55,7 @@ export const DetailPage = ({ id, type }: DetailPageProps) => {
     onClose: () => setEditing(false),
     onDelete: () => {
       setDeleted(true);
-      leave();
+      History.navigate("equipment", { replace: true, trigger: true });
     },
     onSaveSuccess: () => setEditing(false),
   };

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import {
   getReportDefinition,
   type ReportDefinition,
@@ -7,10 +7,9 @@ import {
 import { useReading } from "@/collection/graphql/useReading";
 import { AccessGate } from "@/components/access";
 import { BlankSlate } from "@/components/ro-ru/display";
-import { LoadingWrapper } from "@/components/ro-ru/feedback";
+import { LoadingWrapper, Redirect } from "@/components/ro-ru/feedback";
 import { Container, Content, ContentMain, ContentSidebar, Header } from "@/components/ro-ru/page";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import { History } from "@/lib/history";
 import { DownloadMenu } from "./DownloadMenu";
 import { ReportSidebar } from "./parameters/ReportSidebar";
 import { ReportError } from "./preview/ReportError";
@@ -69,14 +68,12 @@ const StoredReport = ({ id }: { id: string }) => {
     variables: { id },
   });
   // The list has all that the user may run.
-  useEffect(() => {
-    if (isUnknown) History.navigate("reports", { replace: true, trigger: true });
-  }, [isUnknown]);
+  if (isUnknown) return <Redirect to="reports" />;
   return (
     <Container>
       {isLoading && <LoadingWrapper />}
       {data && <Report definition={data.definition} />}
-      {!isLoading && !data && !isUnknown && <ReportError onRetry={readAgain} />}
+      {!isLoading && !data && <ReportError onRetry={readAgain} />}
     </Container>
   );
 };

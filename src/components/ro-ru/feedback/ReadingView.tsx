@@ -3,7 +3,7 @@ import type { Reading } from "@/collection/graphql/useReading";
 import { LoadingFailure } from "./LoadingFailure";
 import { LoadingWrapper } from "./LoadingWrapper";
 
-interface ReadingViewProps<Data> {
+export interface ReadingViewProps<Data> {
   of: Pick<Reading<Data>, "data" | "hasFailed" | "readAgain">;
   /** What is read, as in "Your fields could not be loaded". */
   subject: string;

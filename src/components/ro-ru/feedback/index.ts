@@ -5,6 +5,8 @@ export { LoadingFailure } from "./LoadingFailure";
 export { LoadingPlaceholder } from "./LoadingPlaceholder";
 export { LoadingWrapper, type LoadingWrapperProps } from "./LoadingWrapper";
 export { ReadingView } from "./ReadingView";
+export { RecordView } from "./RecordView";
+export { Redirect } from "./Redirect";
 export { RestrictedAccessBlankslate } from "./RestrictedAccessBlankslate";
 export { RestrictedAccessWithHeader } from "./RestrictedAccessWithHeader";
 export { withSuspenseWrapper } from "./withSuspenseWrapper";

@@ -8,14 +8,13 @@ import { primeActivityCache, WriteActivityWorkflow } from "@/components/activity
 import { activityDeletionPrompt } from "@/components/activity/list";
 import { Button } from "@/components/ro-ru/button";
 import { Spacing, Typography } from "@/components/ro-ru/constants";
-import { LoadingFailure, LoadingWrapper } from "@/components/ro-ru/feedback";
+import { RecordView } from "@/components/ro-ru/feedback";
 import { Col, Row } from "@/components/ro-ru/grid";
 import { Container, Header, Stack } from "@/components/ro-ru/page";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useConnectivityChange } from "@/hooks";
 import { useCurrentCropYear } from "@/hooks/cropYear";
 import { addressOf } from "@/lib/addressOf";
-import { notify } from "@/lib/channel";
 import { History } from "@/lib/history";
 import { ActivityFacts } from "./ActivityFacts";
 import { ActivitySidebar } from "./ActivitySidebar";
@@ -28,20 +27,6 @@ const styles = kitStyleSheet.create({
   /** Type and field may have long names, and nothing else names the page. */
   title: { lineHeight: 1.4, "> span": { maxWidth: "none", whiteSpace: "normal" } },
 });
-
-const useActivity = (id: number) => {
-  // An address may say anything.
-  const isId = Number.isInteger(id);
-  // What inputs cost follows from purchases, which are logged elsewhere.
-  const { data, ...reading } = useReading(GET_ACTIVITY, { skip: !isId, variables: { id } });
-  const activity = data?.activity;
-  return {
-    activity,
-    isLoading: reading.isLoading,
-    isUnknown: !isId || reading.isUnknown || activity === null,
-    readAgain: reading.readAgain,
-  };
-};
 
 interface ActivityPageProps {
   activity: ActivityDetailFragment;
@@ -119,25 +104,22 @@ interface ActivityDetailProps {
 }
 
 const StoredActivity = ({ action, activityId }: ActivityDetailProps) => {
-  const { activity, isLoading, isUnknown, readAgain } = useActivity(activityId);
-  useEffect(() => {
-    if (!isUnknown) return;
-    notify("The requested activity does not exist.");
-    History.navigate("activity", { replace: true, trigger: true });
-  }, [isUnknown]);
-
-  if (activity) {
-    // What is shown stays when it can't be read anew.
-    const refresh = () => readAgain().catch(() => {});
-    return <ActivityPage activity={activity} isEditing={action === "edit"} onChange={refresh} />;
-  }
-  if (isUnknown) return null;
-  if (isLoading) return <LoadingWrapper />;
+  // What inputs cost follows from purchases, which are logged elsewhere.
+  const reading = useReading(GET_ACTIVITY, { variables: { id: activityId } });
+  // What is shown stays when it can't be read anew.
+  const refresh = () => reading.readAgain().catch(() => {});
   return (
-    <Container>
-      <Header title="Activity" />
-      <LoadingFailure onRetry={readAgain} title="This activity could not be loaded" />
-    </Container>
+    <RecordView
+      list="activity"
+      notice="The requested activity does not exist."
+      of={reading}
+      subject="This activity"
+      title="Activity"
+    >
+      {({ activity }) => (
+        <ActivityPage activity={activity} isEditing={action === "edit"} onChange={refresh} />
+      )}
+    </RecordView>
   );
 };
 

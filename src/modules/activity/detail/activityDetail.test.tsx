@@ -114,9 +114,11 @@ it.each([
 ])("leaves for the list when asked for %s", async (_, id) => {
   const refusal = { data: { activity: null }, errors: [{ message: "forbidden" }] };
   if (id === 1) farm.fail("getActivityById", 200, refusal);
-  await open(id);
+  const { user } = await open(id);
   expect(await screen.findByText(missing)).toBeDefined();
   expect(window.location.hash).toBe("#activity");
+  // Else it would still stand in the next test, as it does on the next page.
+  await user.click(screen.getByRole("button", { name: "Close" }));
 });
 
 it("stays without a connection, and opens at the next try", async () => {

@@ -1,5 +1,6 @@
-import { type ComponentType, useEffect } from "react";
+import type { ComponentType } from "react";
 import { Spacing } from "@/components/ro-ru/constants";
+import { Redirect } from "@/components/ro-ru/feedback";
 import { Link } from "@/components/ro-ru/link";
 import { Container, Content, ContentMain, Header } from "@/components/ro-ru/page";
 import { Chooser } from "@/components/ro-ru/picker";
@@ -41,11 +42,7 @@ export const Index = ({ tab = "scratch" }: { tab?: unknown }) => {
   const { enabled } = Object(useReleaseFeature("debug"));
   const current = tabs.find(({ value }) => value === tab);
 
-  useEffect(() => {
-    // The way back must not lead here again.
-    if (enabled === false) History.navigate("fields", { replace: true, trigger: true });
-  }, [enabled]);
-
+  if (enabled === false) return <Redirect to="fields" />;
   if (enabled !== true) return null;
   return (
     <Container>

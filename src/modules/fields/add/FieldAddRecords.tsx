@@ -1,8 +1,7 @@
-import { type ReactNode, useEffect } from "react";
+import type { ReactNode } from "react";
 import { GET_FIELD, getBasicFieldsData, getFieldStats } from "@/collection/graphql/fields";
 import { joinReadings, useReading } from "@/collection/graphql/useReading";
-import { ReadingView } from "@/components/ro-ru/feedback";
-import { History } from "@/lib/history";
+import { ReadingView, Redirect } from "@/components/ro-ru/feedback";
 
 interface FieldAddRecordsProps {
   children: ReactNode;
@@ -24,12 +23,8 @@ export const FieldAddRecords = ({ children, id }: FieldAddRecordsProps) => {
     fields: useReading(getBasicFieldsData, { fetchPolicy }),
     stats: useReading(getFieldStats, { fetchPolicy }),
   };
-  const isUnknown = field.isUnknown || field.data?.field === null;
-  useEffect(() => {
-    if (isUnknown) History.navigate("fields", { replace: true, trigger: true });
-  }, [isUnknown]);
 
-  if (isUnknown) return null;
+  if (field.isUnknown || field.data?.field === null) return <Redirect to="fields" />;
   return (
     <ReadingView of={joinReadings(isNew ? farm : { ...farm, field })} subject="Your fields">
       {() => children}

@@ -1,6 +1,6 @@
-import { type ComponentType, useEffect } from "react";
+import type { ComponentType } from "react";
+import { Redirect } from "@/components/ro-ru/feedback";
 import { useMarketingAdvisor, usePermissions } from "@/hooks";
-import { History } from "@/lib/history";
 
 /** Lets only those in who may change the farm's fields; others are shown the list. */
 export const withFieldAddProtections = <Props extends object>(Component: ComponentType<Props>) => {
@@ -8,12 +8,7 @@ export const withFieldAddProtections = <Props extends object>(Component: Compone
     const { hasPermission } = usePermissions();
     const { isMarketingAdvisor } = useMarketingAdvisor();
     const isAllowed = hasPermission("fields", ["read", "write"]) && !isMarketingAdvisor;
-
-    useEffect(() => {
-      if (!isAllowed) History.navigate("fields", { replace: true, trigger: true });
-    }, [isAllowed]);
-
-    return isAllowed && <Component {...props} />;
+    return isAllowed ? <Component {...props} /> : <Redirect to="fields" />;
   };
   return WithFieldAddProtections;
 };

@@ -4,7 +4,7 @@ import { useFieldData } from "@/collection/graphql/fields";
 import { FieldsFailure } from "@/components/field/FieldsFailure";
 import { Button } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
-import { LoadingWrapper, RestrictedAccessWithHeader } from "@/components/ro-ru/feedback";
+import { LoadingWrapper, Redirect, RestrictedAccessWithHeader } from "@/components/ro-ru/feedback";
 import { loadModal } from "@/components/ro-ru/modal";
 import { Container, Content, ContentMain, ContentSidebar, Header } from "@/components/ro-ru/page";
 import { CropYearPicker } from "@/components/ro-ru/picker";
@@ -14,7 +14,6 @@ import { useBoolean, usePermissions, useViewType } from "@/hooks";
 import { useCurrentCropYear } from "@/hooks/cropYear";
 import { AppInstance as App } from "@/layout/display";
 import { formatAcres } from "@/lib/format";
-import { History } from "@/lib/history";
 import { FieldDetails } from "./FieldDetails";
 import { FieldSidebar } from "./FieldSidebar";
 
@@ -41,15 +40,14 @@ export const FieldDetail = ({ id }: { id: number }) => {
   const [isEditing, { on: openEditModal, off: closeEditModal }] = useBoolean();
 
   const field = fields?.find((field) => field.id === id);
-  const isUnknown = Boolean(fields) && !field && !loading;
-  useEffect(() => {
-    if (isUnknown) History.navigate("fields", { replace: true, trigger: true });
-  }, [isUnknown]);
   useEffect(() => {
     if (field?.name) App.setTitle(field.name);
   }, [field?.name]);
 
-  if (!field) return fields || loading ? <LoadingWrapper /> : <FieldsFailure />;
+  if (!field) {
+    if (loading) return <LoadingWrapper />;
+    return fields ? <Redirect to="fields" /> : <FieldsFailure />;
+  }
   if (!canWrite("fields")) return <RestrictedAccessWithHeader title={field.name} />;
 
   const acreage = formatAcres(field.acreage);

@@ -4,6 +4,7 @@ import { useCommodities } from "@/collection/graphql/commodities";
 import { useFieldCrops } from "@/collection/graphql/fieldCrops";
 import { AccessGate } from "@/components/access";
 import { StorageRecords } from "@/components/load";
+import { Redirect } from "@/components/ro-ru/feedback";
 import { Container } from "@/components/ro-ru/page";
 import { useEnterpriseFeature } from "@/hooks";
 import { History } from "@/lib/history";
@@ -29,10 +30,7 @@ export const BinDetailWrapper = ({ binId }: { binId: number }) => {
   const commodities = useCommodities();
   const crops = useFieldCrops();
   const hasFeature = useEnterpriseFeature(feature);
-  useEffect(() => {
-    if (hasFeature === false) History.navigate("fields", { replace: true, trigger: true });
-  }, [hasFeature]);
-
+  if (hasFeature === false) return <Redirect to="fields" />;
   return (
     <Container>
       <AccessGate featureName={feature} permissionName="storage">

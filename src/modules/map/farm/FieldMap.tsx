@@ -1,15 +1,15 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import type { BasicFieldFragment, FieldCropFragment } from "@/collection/graphql/generated";
 import { useUserConfig } from "@/collection/graphql/userConfig";
 import type { CropMutation } from "@/components/crop";
 import { withYearFieldCrops } from "@/components/field/withYearFieldCrops";
 import { getFarmView, Map as MapFrame } from "@/components/map";
+import { Redirect } from "@/components/ro-ru/feedback";
 import { styleVars } from "@/components/ro-ru/screen";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { narrow } from "@/components/ro-ru/styles/mediaQueries";
 import { withCropMutation } from "@/hoc";
 import { useCurrentEnterprise } from "@/hooks";
-import { History } from "@/lib/history";
 import { FarmControls } from "./FarmControls";
 import { FarmFields } from "./FarmFields";
 import { FarmNotes } from "./FarmNotes";
@@ -49,13 +49,9 @@ const ZuvuMap = ({ id, createCrop, crops, fields, hasFailed, loading }: ZuvuMapP
   const { currentEnterprise: enterprise } = useCurrentEnterprise();
   const [firstView] = useState(() => getFarmView(config("mapBounds"), { enterprise, fields }));
 
-  const isUnknown = id !== undefined && !field;
-  useEffect(() => {
-    if (isUnknown) History.navigate("map", { replace: true, trigger: true });
-  }, [isUnknown]);
-
   return (
     <MapFrame className={kitStyleSheet.css(styles.map)} defaultValue={firstView} style={{}}>
+      {id !== undefined && !field && <Redirect to="map" />}
       <FarmView field={field} />
       <FarmFields
         createCrop={createCrop}

@@ -2,10 +2,9 @@ import { getEditableContract } from "@/collection/graphql/contracts";
 import type { GetEditableContractQuery } from "@/collection/graphql/generated";
 import { GET_MARKETED_CROP } from "@/collection/graphql/marketing";
 import { useReading } from "@/collection/graphql/useReading";
-import { LoadingFailure, LoadingWrapper } from "@/components/ro-ru/feedback";
+import { LoadingFailure, LoadingWrapper, Redirect } from "@/components/ro-ru/feedback";
 import { CashContractForm } from "./CashContractForm";
 import { type ContractCrop, type ContractKind, contractKinds } from "./contractKinds";
-import { Departure } from "./Departure";
 import { FuturesContractForm } from "./FuturesContractForm";
 import { OptionsContractForm } from "./OptionsContractForm";
 
@@ -63,12 +62,20 @@ export const ContractDetails = ({ contractId, cropId, kind, year }: ContractDeta
   const isUnfit = (kind === "cash") !== Boolean(crop && !crop.allowsSpeculativeContracts);
   const reading = isNew ? crops : contracts;
   if (!isNew && (reading.isUnknown || (reading.data && !(crop && isOfKind(contract, kind))))) {
-    return <Departure notice="Unable to load specified contract" to={contractsPage} />;
+    return (
+      <Redirect notice="Unable to load specified contract" replace={false} to={contractsPage} />
+    );
   }
   if (reading.isUnknown || (reading.data && !crop)) {
-    return <Departure notice="Unable to load associated marketed crop" to={contractsPage} />;
+    return (
+      <Redirect
+        notice="Unable to load associated marketed crop"
+        replace={false}
+        to={contractsPage}
+      />
+    );
   }
-  if (isUnfit) return <Departure isReplaced to={cropPage} />;
+  if (isUnfit) return <Redirect to={cropPage} />;
   if (reading.hasFailed) {
     return <LoadingFailure onRetry={reading.readAgain} title="This contract could not be loaded" />;
   }

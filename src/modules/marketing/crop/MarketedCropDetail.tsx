@@ -1,4 +1,3 @@
-import { useEffect } from "react";
 import type { MarketedCropFragment } from "@/collection/graphql/generated";
 import { GET_MARKETED_CROP } from "@/collection/graphql/marketing";
 import { useReading } from "@/collection/graphql/useReading";
@@ -10,6 +9,7 @@ import {
   ErrorComponent,
   LoadingFailure,
   LoadingWrapper,
+  Redirect,
   RestrictedAccessBlankslate,
 } from "@/components/ro-ru/feedback";
 import { BreadCrumbHeader, Container } from "@/components/ro-ru/page";
@@ -34,15 +34,6 @@ const styles = kitStyleSheet.create({
   tabs: { borderBottom: Borders.regular },
   content: { marginTop: Spacing.xxlarge },
 });
-
-/** An address with another year, or with a tab that the crop doesn't have, leads to its overview. */
-const Correction = ({ crop }: { crop: MarketedCropFragment }) => {
-  const address = `marketing/${crop.year}/${crop.id}`;
-  useEffect(() => {
-    History.navigate(address, { replace: true, trigger: true });
-  }, [address]);
-  return null;
-};
 
 const CropPage = ({ crop, view }: { crop: MarketedCropFragment; view: CropView }) => {
   const { commodity, id, name, year } = crop;
@@ -96,26 +87,23 @@ const MissingCrop = ({ onRetry }: { onRetry: false | (() => unknown) }) =>
 /** One marketed crop: its position, or its futures and options. */
 export const MarketedCropDetail = ({ marketedCropId, view, year }: MarketedCropDetailProps) => {
   const isAllowed = usePermissions().canRead("marketing");
-  const skip = !isAllowed || Number.isNaN(marketedCropId);
-  const { data, hasFailed, isLoading, readAgain } = useReading(GET_MARKETED_CROP, {
-    skip,
+  const { data, hasFailed, isLoading, isUnknown, readAgain } = useReading(GET_MARKETED_CROP, {
+    skip: !isAllowed,
     variables: { id: marketedCropId },
   });
   const crop = data?.marketedCrop;
   if (crop) {
     const hasTab = view === "DASHBOARD" || crop.allowsSpeculativeContracts;
-    return crop.year === year && hasTab ? (
-      <CropPage crop={crop} view={view} />
-    ) : (
-      <Correction crop={crop} />
-    );
+    if (crop.year === year && hasTab) return <CropPage crop={crop} view={view} />;
+    // The address names another year, or a tab that the crop doesn't have.
+    return <Redirect to={`marketing/${crop.year}/${crop.id}`} />;
   }
   if (isLoading) return <LoadingWrapper />;
   return (
     <Container>
       <BreadCrumbHeader links={getBreadCrumbLinks({ year })} noBorder />
       {isAllowed ? (
-        <MissingCrop onRetry={hasFailed && readAgain} />
+        <MissingCrop onRetry={hasFailed && !isUnknown && readAgain} />
       ) : (
         <RestrictedAccessBlankslate />
       )}

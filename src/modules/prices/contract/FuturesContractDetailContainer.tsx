@@ -1,12 +1,9 @@
-import { useEffect } from "react";
 import { useFuturesContract } from "@/collection/graphql/marketing";
 import { Spacing } from "@/components/ro-ru/constants";
 import { CropBadge } from "@/components/ro-ru/crop-badge";
-import { ReadingView } from "@/components/ro-ru/feedback";
+import { RecordView } from "@/components/ro-ru/feedback";
 import { Stack } from "@/components/ro-ru/page";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import { notify } from "@/lib/channel";
-import { History } from "@/lib/history";
 import { FuturesContractHistoryChart } from "../chart/FuturesContractHistoryChart";
 import { CommodityContractSummary } from "./CommodityContractSummary";
 import { ContractSelect } from "./ContractSelect";
@@ -34,18 +31,14 @@ const ContractDetail = ({ contract }: { contract: FuturesContract }) => {
   );
 };
 
-/** Leads back from a symbol under which nothing trades. */
-const NoContract = () => {
-  useEffect(() => {
-    notify("The requested contract was not found.");
-    History.navigate("prices", { replace: true, trigger: true });
-  }, []);
-  return null;
-};
-
 /** The page of one futures contract: its price now and in the past. */
 export const FuturesContractDetailContainer = ({ symbol }: { symbol: string }) => (
-  <ReadingView of={useFuturesContract({ symbol })} subject="The contract">
-    {({ contract }) => (contract ? <ContractDetail contract={contract} /> : <NoContract />)}
-  </ReadingView>
+  <RecordView
+    list="prices"
+    notice="The requested contract was not found."
+    of={useFuturesContract({ symbol })}
+    subject="The contract"
+  >
+    {({ contract }) => <ContractDetail contract={contract} />}
+  </RecordView>
 );

@@ -1,15 +1,13 @@
 import { groupBy } from "lodash-es";
-import { useEffect } from "react";
 import type { GetBidsByBuyerQuery } from "@/collection/graphql/generated";
 import { GET_BIDS_BY_BUYER } from "@/collection/graphql/prices";
 import { useReading } from "@/collection/graphql/useReading";
 import { Spacing } from "@/components/ro-ru/constants";
-import { ReadingView } from "@/components/ro-ru/feedback";
+import { ReadingView, Redirect } from "@/components/ro-ru/feedback";
 import { Link } from "@/components/ro-ru/link";
 import { Stack } from "@/components/ro-ru/page";
 import { DataTable } from "@/components/ro-ru/table";
 import { CommodityYieldUnit } from "@/components/units";
-import { History } from "@/lib/history";
 import { isRecordId } from "@/lib/isRecordId";
 import { dollarFormat } from "@/lib/marketing-format";
 import { ListingHeader } from "../ListingHeader";
@@ -39,17 +37,12 @@ const BidTable = ({ bids }: { bids: readonly BuyerBid[] }) => (
   />
 );
 
-/** Leads back from the address of a buyer that doesn't exist, or buys nothing any more. */
-const NoBuyer = () => {
-  useEffect(() => {
-    History.navigate("prices/local", { replace: true, trigger: true });
-  }, []);
-  return null;
-};
+/** For the address of a buyer that doesn't exist, or buys nothing any more. */
+const noBuyer = <Redirect to="prices/local" />;
 
 const BuyerBids = ({ bids }: { bids: readonly BuyerBid[] }) => {
   const [first] = bids;
-  if (!first) return <NoBuyer />;
+  if (!first) return noBuyer;
   const { buyer } = first;
   const groups = Object.values(groupBy(bids, "underlying.commodity.name"));
   return (
@@ -85,4 +78,4 @@ const KnownBuyer = ({ id }: { id: number }) => (
 
 /** One buyer: the place, and what is paid there for which crop. */
 export const BuyerDetail = ({ id }: { id: number }) =>
-  isRecordId(id) ? <KnownBuyer id={id} /> : <NoBuyer />;
+  isRecordId(id) ? <KnownBuyer id={id} /> : noBuyer;

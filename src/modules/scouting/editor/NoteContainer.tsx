@@ -1,14 +1,9 @@
-import { ServerError } from "@apollo/client/errors";
-import { useQuery } from "@apollo/client/react";
-import { useEffect } from "react";
-import { marketingClient } from "@/collection/graphql/clients";
 import { getNoteById } from "@/collection/graphql/notes";
+import { useReading } from "@/collection/graphql/useReading";
 import { AccessGate } from "@/components/access";
-import { LoadingFailure, LoadingWrapper } from "@/components/ro-ru/feedback";
-import { Container, Header } from "@/components/ro-ru/page";
+import { LoadingWrapper, RecordView } from "@/components/ro-ru/feedback";
 import { useAuth } from "@/context/auth";
 import { useCurrentEnterprise } from "@/hooks";
-import { History } from "@/lib/history";
 import { NoteEditor } from "./NoteEditor";
 
 interface NoteContainerProps {
@@ -18,35 +13,16 @@ interface NoteContainerProps {
   noteId?: number;
 }
 
-/** The client need not tell of a note that has gone. */
-const context = { mayBeGone: true };
-
-const NOT_FOUND = 404;
-
-const StoredNote = ({ id }: { id: number }) => {
-  const { data, error, loading, refetch } = useQuery(getNoteById, {
-    client: marketingClient,
-    context,
-    variables: { id },
-  });
-  const isGone = ServerError.is(error) ? error.statusCode === NOT_FOUND : data?.note === null;
-  useEffect(() => {
-    if (isGone) History.navigate("scouting", { replace: true, trigger: true });
-  }, [isGone]);
-
-  if (isGone) return null;
-  if (data?.note) return <NoteEditor note={data.note} />;
-  return (
-    <Container>
-      <Header />
-      {loading ? (
-        <LoadingWrapper />
-      ) : (
-        <LoadingFailure onRetry={refetch} title="This note could not be loaded" />
-      )}
-    </Container>
-  );
-};
+const StoredNote = ({ id }: { id: number }) => (
+  <RecordView
+    list="scouting"
+    of={useReading(getNoteById, { fetchPolicy: "cache-first", variables: { id } })}
+    subject="This note"
+    title=""
+  >
+    {({ note }) => <NoteEditor note={note} />}
+  </RecordView>
+);
 
 const NewNote = ({ fieldId }: { fieldId?: number }) => {
   const { currentUser } = useAuth();

@@ -1,8 +1,7 @@
 import { getScaleTicket } from "@/collection/graphql/contracts";
 import { CASH_CONTRACT } from "@/collection/graphql/marketing";
 import { useReading } from "@/collection/graphql/useReading";
-import { LoadingFailure, LoadingWrapper } from "@/components/ro-ru/feedback";
-import { Departure } from "../Departure";
+import { LoadingFailure, LoadingWrapper, Redirect } from "@/components/ro-ru/feedback";
 import { ScaleTicketForm } from "./ScaleTicketForm";
 
 interface ScaleDetailsProps {
@@ -26,14 +25,12 @@ export const ScaleDetails = ({ contractId, cropId, scaleTicketId, year }: ScaleD
   const contract = contracts.data?.contract;
   const sale = contract?.__typename === "CashContract" ? contract : undefined;
   if (contracts.isUnknown || (contracts.data && !sale?.marketedCrop)) {
-    return (
-      <Departure isReplaced notice="Unable to load contract data" to={`${cropPage}/contracts`} />
-    );
+    return <Redirect notice="Unable to load contract data" to={`${cropPage}/contracts`} />;
   }
   const ticket = tickets.data?.scaleTicket;
   if (tickets.isUnknown || (tickets.data && !ticket)) {
     const notice = "The requested scale ticket does not exist on your account";
-    return <Departure isReplaced notice={notice} to={cropPage} />;
+    return <Redirect notice={notice} to={cropPage} />;
   }
   const failed = [contracts, tickets].find(({ hasFailed }) => hasFailed);
   if (failed) {
