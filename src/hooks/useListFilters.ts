@@ -12,10 +12,10 @@ interface KeptInAddress<Filters> {
   toQuery?: (filters: Filters) => object;
 }
 
-interface ListFilters<Filters> {
+export interface ListFilters<Filters> {
   filters: Filters;
   /** Lays its changes over the filters. */
-  change: (changes: Partial<Filters>) => void;
+  change(changes: Partial<Filters>): void;
   /** Sets them back to what they are without an address. */
   reset: () => void;
   /** Counts the resets. As the key of the search box it empties that as well. */

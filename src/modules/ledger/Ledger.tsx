@@ -1,4 +1,4 @@
-import { omit, sumBy } from "lodash-es";
+import { sumBy } from "lodash-es";
 import { useMemo } from "react";
 import type { FinancialAccountType, TransactionFragment } from "@/collection/graphql/generated";
 import { GET_FINANCIAL_TRANSACTIONS } from "@/collection/graphql/profit_and_loss";
@@ -8,9 +8,9 @@ import { LedgerCopy } from "@/components/finance/LedgerCopy";
 import { Button } from "@/components/ro-ru/button";
 import { PageSummary, ResponsiveFigure } from "@/components/ro-ru/display";
 import { ReadingView } from "@/components/ro-ru/feedback";
-import { Filters, RefineFilters } from "@/components/ro-ru/filter-bar";
+import { FilterBar, RefineFilters } from "@/components/ro-ru/filter-bar";
 import { loadModal } from "@/components/ro-ru/modal";
-import { useBoolean, useImmutableSet, useListFilters } from "@/hooks";
+import { useImmutableSet, useListFilters } from "@/hooks";
 import { dollarFormat } from "@/lib/marketing-format";
 import { LedgerBulkActions } from "./LedgerBulkActions";
 import { LedgerTable } from "./LedgerTable";
@@ -53,10 +53,9 @@ export const Ledger = ({ accountType, cropYear, logNew, onOpen }: LedgerProps) =
     variables: { accountType, cropYear },
   });
   const entries = reading.data?.transactions ?? noEntries;
-  const { change, filters, reset, resets } = useListFilters(getDefaultFilters);
-  const shown = useShownEntries(entries, filters);
+  const list = useListFilters(getDefaultFilters);
+  const shown = useShownEntries(entries, list.filters);
   const selection = useImmutableSet<number>();
-  const [isFiltering, { off: closeFilters, on: openFilters }] = useBoolean();
   const { icon, kind, many, title } = ledgerWords[accountType];
 
   const drawList = () => {
@@ -80,14 +79,16 @@ export const Ledger = ({ accountType, cropYear, logNew, onOpen }: LedgerProps) =
     <ReadingView of={reading} subject={`Your ${many}`}>
       {() => (
         <>
-          <Filters
-            key={resets}
-            filters={omit(filters, ["search", "sortCriteria"])}
-            search={filters.search}
-            setSearch={(search) => change({ search })}
-            setShowFilterModal={openFilters}
-            setSortCriteria={(sortCriteria) => change({ sortCriteria })}
-            sortCriteria={filters.sortCriteria}
+          <FilterBar
+            drawWindow={(window) => (
+              <LedgerFilterModal
+                {...window}
+                accountType={accountType}
+                cropYear={cropYear}
+                entries={entries}
+              />
+            )}
+            list={list}
             sortOptions={sortOptions}
           />
           <PageSummary>
@@ -107,17 +108,6 @@ export const Ledger = ({ accountType, cropYear, logNew, onOpen }: LedgerProps) =
           </PageSummary>
           <LedgerBulkActions entries={entries} kind={kind} selection={selection} shown={shown} />
           {drawList()}
-          {isFiltering && (
-            <LedgerFilterModal
-              accountType={accountType}
-              cropYear={cropYear}
-              entries={entries}
-              filters={filters}
-              onChange={change}
-              onClear={reset}
-              onClose={closeFilters}
-            />
-          )}
         </>
       )}
     </ReadingView>

@@ -3,20 +3,16 @@ import type { FinancialAccountType } from "@/collection/graphql/generated";
 import { useFinancialAccounts } from "@/collection/graphql/profit_and_loss";
 import { chooserStyles, getRetryProps } from "@/components/chooser";
 import { Checkbox } from "@/components/ro-ru/choice";
-import { FilterDates, ListFilterModal } from "@/components/ro-ru/filter-bar";
+import { FilterDates, type FilterWindow, ListFilterModal } from "@/components/ro-ru/filter-bar";
 import { ClearAllFormGroup } from "@/components/ro-ru/form";
 import { Chooser } from "@/components/ro-ru/picker";
 import { type Entries, getFilterCrops, type LedgerFilters } from "./ledgerFilters";
 import { ledgerWords } from "./ledgerWords";
 
-interface LedgerFilterModalProps {
+interface LedgerFilterModalProps extends FilterWindow<LedgerFilters> {
   accountType: FinancialAccountType;
   cropYear: number;
   entries: Entries;
-  filters: LedgerFilters;
-  onChange: (changes: Partial<LedgerFilters>) => void;
-  onClear: () => void;
-  onClose: () => void;
 }
 
 const chooser = {
@@ -31,21 +27,15 @@ export const LedgerFilterModal = ({
   accountType,
   cropYear,
   entries,
-  filters,
-  onChange,
-  onClear,
-  onClose,
+  ...window
 }: LedgerFilterModalProps) => {
   const { data, hasFailed, isLoading, readAgain } = useFinancialAccounts();
   const { commodities, fieldCrops } = getFilterCrops(entries);
   return (
     <ListFilterModal
+      {...window}
       applyText="Apply"
       clearText="Clear filters"
-      filters={filters}
-      onApply={onChange}
-      onClear={onClear}
-      onClose={onClose}
       title={`Filter ${ledgerWords[accountType].title}`}
     >
       {(choices, choose) => (

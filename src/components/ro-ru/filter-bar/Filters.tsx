@@ -11,7 +11,7 @@ import { getFilterCount } from "./getFilterCount";
 
 const searchStyle = { marginRight: Spacing.xsmall };
 
-type FiltersProps = {
+export type FiltersProps = {
   /** Shows the filter button with the count of those set. */
   filters?: object;
   search?: string;

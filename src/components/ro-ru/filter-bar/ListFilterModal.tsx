@@ -5,16 +5,20 @@ import { askToDiscard } from "@/components/ro-ru/record-form/askToDiscard";
 import { useLeaveGuard } from "@/hooks/useLeaveGuard";
 import { FilterActionButtonGroup } from "./FilterActionButtonGroup";
 
-interface ListFilterModalProps<Filters> {
-  title: string;
+/** What the bar above the list hands to its window. */
+export interface FilterWindow<Filters> {
   /** Those in force. */
   filters: Filters;
-  /** Draws the controls with what is chosen so far. `choose` lays its changes over that. */
-  children: (choices: Filters, choose: (changes: Partial<Filters>) => void) => ReactNode;
   /** Hears of what was changed alone: a search typed meanwhile stays. */
   onApply: (changes: Partial<Filters>) => void;
   onClear: () => void;
   onClose: () => void;
+}
+
+interface ListFilterModalProps<Filters> extends FilterWindow<Filters> {
+  title: string;
+  /** Draws the controls with what is chosen so far. `choose` lays its changes over that. */
+  children: (choices: Filters, choose: (changes: Partial<Filters>) => void) => ReactNode;
   /** May count what is chosen so far. */
   applyText?: string | ((choices: Filters) => string);
   clearText?: string;

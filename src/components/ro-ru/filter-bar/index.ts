@@ -1,6 +1,7 @@
 export { EmptyResultContainer } from "./EmptyResultContainer";
 export { EmptyResultIcon } from "./EmptyResultIcon";
 export { FilterActionButtonGroup } from "./FilterActionButtonGroup";
+export { FilterBar } from "./FilterBar";
 export { FilterControlsContainer } from "./FilterControlsContainer";
 export { FilterDates } from "./FilterDates";
 export { Filters } from "./Filters";
@@ -8,6 +9,6 @@ export { FiltersContainer } from "./FiltersContainer";
 export { FilterTags } from "./FilterTags";
 export { filterBarStyles } from "./filterBarStyles";
 export { getFilterCount } from "./getFilterCount";
-export { ListFilterModal } from "./ListFilterModal";
+export { type FilterWindow, ListFilterModal } from "./ListFilterModal";
 export { RefineFilters } from "./RefineFilters";
 export { SortByLabel } from "./SortByLabel";

@@ -1,7 +1,6 @@
-import { useState } from "react";
 import {
+  FilterBar,
   FilterDates,
-  Filters,
   FilterTags,
   ListFilterModal,
   RefineFilters,
@@ -24,7 +23,7 @@ interface NoteFilters {
   startDate: string | null;
   endDate: string | null;
   search: string;
-  order: string;
+  sortCriteria: string;
 }
 
 const getDefaults = (): NoteFilters => ({
@@ -32,48 +31,35 @@ const getDefaults = (): NoteFilters => ({
   startDate: null,
   endDate: null,
   search: "",
-  order: "newest",
+  sortCriteria: "newest",
 });
 
 const FiltersExample = () => {
-  const { change, filters, reset, resets } = useListFilters(getDefaults);
-  const [isModalShown, setModalShown] = useState(false);
-  const { search, order, ...counted } = filters;
+  const list = useListFilters(getDefaults);
+  const { search } = list.filters;
   return (
     <>
-      <Filters
-        key={resets}
-        filters={counted}
-        search={search}
-        setSearch={(text) => change({ search: text })}
-        setShowFilterModal={setModalShown}
+      <FilterBar
+        drawWindow={(window) => (
+          <ListFilterModal {...window} title="Filter notes">
+            {(choices, choose) => (
+              <>
+                <FilterTags
+                  id="crops"
+                  label="Crops"
+                  onChange={(chosen) => choose({ crops: chosen })}
+                  options={crops}
+                  value={choices.crops}
+                />
+                <FilterDates dates={choices} onChange={choose} />
+              </>
+            )}
+          </ListFilterModal>
+        )}
+        list={list}
         sortOptions={orders}
-        sortCriteria={order}
-        setSortCriteria={(next) => change({ order: next })}
       />
       <output>{search && `Searched for ${search}`}</output>
-      {isModalShown && (
-        <ListFilterModal
-          filters={filters}
-          onApply={change}
-          onClear={reset}
-          onClose={() => setModalShown(false)}
-          title="Filter notes"
-        >
-          {(choices, choose) => (
-            <>
-              <FilterTags
-                id="crops"
-                label="Crops"
-                onChange={(chosen) => choose({ crops: chosen })}
-                options={crops}
-                value={choices.crops}
-              />
-              <FilterDates dates={choices} onChange={choose} />
-            </>
-          )}
-        </ListFilterModal>
-      )}
     </>
   );
 };

@@ -1,19 +1,15 @@
 import { uniqBy } from "lodash-es";
 import type { AgreementLeaseTermType, AgreementType } from "@/collection/graphql/generated";
 import { Checkbox, Select, TagSelectGroup } from "@/components/ro-ru/choice";
-import { FilterDates, ListFilterModal } from "@/components/ro-ru/filter-bar";
+import { FilterDates, type FilterWindow, ListFilterModal } from "@/components/ro-ru/filter-bar";
 import { ClearAllFormGroup, FormGroup } from "@/components/ro-ru/form";
 import { Chooser } from "@/components/ro-ru/picker";
 import { useViewType } from "@/hooks/useViewType";
 import { sortOptions } from "../list/getSortedAgreements";
 import { type AgreementFilters, type Agreements, getCurrentAgreements } from "./agreementFilters";
 
-interface AgreementFilterModalProps {
+interface AgreementFilterModalProps extends FilterWindow<AgreementFilters> {
   agreements: Agreements;
-  filters: AgreementFilters;
-  onChange: (changes: Partial<AgreementFilters>) => void;
-  onClear: () => void;
-  onClose: () => void;
 }
 
 const types: { label: string; value: AgreementType }[] = [
@@ -30,22 +26,10 @@ const leaseTerms: { label: string; value: AgreementLeaseTermType }[] = [
 ];
 
 /** All filters of the list. It hears of them when they are applied. */
-export const AgreementFilterModal = ({
-  agreements,
-  filters,
-  onChange,
-  onClear,
-  onClose,
-}: AgreementFilterModalProps) => {
+export const AgreementFilterModal = ({ agreements, ...window }: AgreementFilterModalProps) => {
   const isPhone = useViewType() === "mobile";
   return (
-    <ListFilterModal
-      filters={filters}
-      onApply={onChange}
-      onClear={onClear}
-      onClose={onClose}
-      title="Filter agreements"
-    >
+    <ListFilterModal {...window} title="Filter agreements">
       {(choices, choose) => {
         const offered = choices.includeExpired ? agreements : getCurrentAgreements(agreements);
         const hasLeases = offered.some(({ agreementType }) => agreementType === "LEASE");

@@ -1,10 +1,9 @@
-import { omit } from "lodash-es";
 import { useAgreements } from "@/collection/graphql/agreements";
 import { ReadingView } from "@/components/ro-ru/feedback";
-import { Filters } from "@/components/ro-ru/filter-bar";
+import { FilterBar } from "@/components/ro-ru/filter-bar";
 import { loadModal } from "@/components/ro-ru/modal";
 import { Container, Header } from "@/components/ro-ru/page";
-import { useBoolean, useImmutableSet, useListFilters } from "@/hooks";
+import { useImmutableSet, useListFilters } from "@/hooks";
 import { formatCount } from "@/lib/format";
 import {
   type Agreements,
@@ -26,11 +25,10 @@ const AgreementFilterModal = loadModal(
 );
 
 const AgreementList = ({ agreements }: { agreements: Agreements }) => {
-  const { change, filters, reset, resets } = useListFilters(getDefaultFilters);
-  const [isFiltering, { off: closeFilters, on: openFilters }] = useBoolean();
+  const list = useListFilters(getDefaultFilters);
   const selection = useImmutableSet<number>();
-  const { search, sortCriteria } = filters;
-  const filtered = getFilteredAgreements(agreements, filters);
+  const { search, sortCriteria } = list.filters;
+  const filtered = getFilteredAgreements(agreements, list.filters);
   const shown = getSortedAgreements(getSearchAgreements(filtered, search), sortCriteria);
 
   const drawList = () => {
@@ -52,29 +50,15 @@ const AgreementList = ({ agreements }: { agreements: Agreements }) => {
       <Header description={formatCount(shown.length, "agreement")} title="Land Costs">
         <CreateAgreementButton />
       </Header>
-      <Filters
-        key={resets}
-        filters={omit(filters, ["search", "sortCriteria"])}
-        search={search}
+      <FilterBar
+        drawWindow={(window) => <AgreementFilterModal {...window} agreements={agreements} />}
+        list={list}
         searchPlaceholder="Find..."
-        setSearch={(text) => change({ search: text })}
-        setShowFilterModal={openFilters}
-        setSortCriteria={(criteria) => change({ sortCriteria: criteria })}
-        sortCriteria={sortCriteria}
         sortOptions={sortOptions}
       />
       <AgreementSummary shown={shown} total={agreements.length} />
       <AgreementBulkActions agreements={agreements} selection={selection} shown={shown} />
       {drawList()}
-      {isFiltering && (
-        <AgreementFilterModal
-          agreements={agreements}
-          filters={filters}
-          onChange={change}
-          onClear={reset}
-          onClose={closeFilters}
-        />
-      )}
     </>
   );
 };

@@ -1,6 +1,11 @@
 import type { ProductType } from "@/collection/graphql/generated";
 import { Checkbox, Select } from "@/components/ro-ru/choice";
-import { FilterDates, FilterTags, ListFilterModal } from "@/components/ro-ru/filter-bar";
+import {
+  FilterDates,
+  FilterTags,
+  type FilterWindow,
+  ListFilterModal,
+} from "@/components/ro-ru/filter-bar";
 import { ClearAllFormGroup, FormGroup } from "@/components/ro-ru/form";
 import { Chooser } from "@/components/ro-ru/picker";
 import { useViewType } from "@/hooks/useViewType";
@@ -12,15 +17,11 @@ interface NamedRecord {
   name: string;
 }
 
-interface ProductFilterModalProps {
-  filters: ProductFilters;
+interface ProductFilterModalProps extends FilterWindow<ProductFilters> {
   /** Stand in the order in which they are offered. */
   commodities: readonly NamedRecord[];
   /** Those that are listed now. */
   purchaseSummaries: readonly { product: NamedRecord }[];
-  onChange: (changes: Partial<ProductFilters>) => void;
-  onClear: () => void;
-  onClose: () => void;
 }
 
 const productTypes: { label: string; value: ProductType }[] = [
@@ -33,25 +34,14 @@ const productTypes: { label: string; value: ProductType }[] = [
 /** All filters of the list. It hears of them when they are applied. */
 export const ProductFilterModal = ({
   commodities,
-  filters,
-  onChange,
-  onClear,
-  onClose,
   purchaseSummaries,
+  ...window
 }: ProductFilterModalProps) => {
   const vendors = useVendorOptions();
   const isPhone = useViewType() === "mobile";
 
   return (
-    <ListFilterModal
-      applyText="Apply"
-      clearText="Clear filters"
-      filters={filters}
-      onApply={onChange}
-      onClear={onClear}
-      onClose={onClose}
-      title="Filters"
-    >
+    <ListFilterModal {...window} applyText="Apply" clearText="Clear filters" title="Filters">
       {(copy, change) => (
         <>
           {isPhone && (

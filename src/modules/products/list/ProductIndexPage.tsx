@@ -9,11 +9,11 @@ import {
 } from "@/components/product/purchase";
 import { BlankSlate } from "@/components/ro-ru/display";
 import { LoadingFailure, LoadingWrapper } from "@/components/ro-ru/feedback";
+import { FilterBar } from "@/components/ro-ru/filter-bar";
 import { loadModal } from "@/components/ro-ru/modal";
 import { Container } from "@/components/ro-ru/page";
 import { useListFilters } from "@/hooks";
-import { ProductFilterBar } from "../filters/ProductFilterBar";
-import { getDefaultFilters } from "../filters/productFilters";
+import { getDefaultFilters, sortOptions } from "../filters/productFilters";
 import { ProductPageHeader } from "../ProductPageHeader";
 import { ProductPurchaseSummaries } from "./ProductPurchaseSummaries";
 import { ProductPurchasesSummary } from "./ProductPurchasesSummary";
@@ -24,11 +24,10 @@ const ProductFilterModal = loadModal(
 );
 
 const ProductIndex = () => {
-  const { change, filters, reset, resets } = useListFilters(getDefaultFilters);
+  const filterList = useListFilters(getDefaultFilters);
   const { cropYear, purchaseSummaries, refreshQuery, totalPurchases, ...state } =
-    useProductIndexData(filters);
+    useProductIndexData(filterList.filters);
   const { crops } = useYearFieldCrops(cropYear);
-  const [showFilterModal, setShowFilterModal] = useState(false);
   const [purchaseToEdit, setPurchaseToEdit] = useState<NewPurchase | null>(null);
 
   const createPurchase = () => setPurchaseToEdit({});
@@ -53,11 +52,22 @@ const ProductIndex = () => {
         </BlankSlate>
       ) : (
         <>
-          <ProductFilterBar
-            key={resets}
-            filters={filters}
-            onChange={change}
-            onFilterButtonClick={() => setShowFilterModal(true)}
+          <FilterBar
+            drawWindow={(window) => (
+              <ProductFilterModal
+                {...window}
+                commodities={uniqBy(
+                  sortBy(
+                    crops.map(({ commodity }) => commodity),
+                    "name",
+                  ),
+                  "id",
+                )}
+                purchaseSummaries={purchaseSummaries}
+              />
+            )}
+            list={filterList}
+            sortOptions={sortOptions}
           />
           {state.hasFailed ? (
             <LoadingFailure onRetry={refreshQuery} title="Your inputs could not be loaded" />
@@ -71,22 +81,6 @@ const ProductIndex = () => {
             </LoadingWrapper>
           )}
         </>
-      )}
-      {showFilterModal && (
-        <ProductFilterModal
-          commodities={uniqBy(
-            sortBy(
-              crops.map(({ commodity }) => commodity),
-              "name",
-            ),
-            "id",
-          )}
-          filters={filters}
-          onChange={change}
-          onClear={reset}
-          onClose={() => setShowFilterModal(false)}
-          purchaseSummaries={purchaseSummaries}
-        />
       )}
       {purchaseToEdit && (
         <PurchaseFormModal
