@@ -204,6 +204,10 @@ it("a contract is switched off, and back after a refusal", async () => {
   await user.click(toggle);
   await waitFor(() => expect(isEnabled()).toBe(false));
   expect(toggle.checked).toBe(false);
+  // What is counted out is in no sum.
+  const futures = row.closest("section")!;
+  await within(futures).findByText("Total 0");
+  await within(futures).findByText("0% of total production hedged");
 });
 
 describe("the partner programme", () => {
