@@ -11,17 +11,20 @@ type Habit = Pick<
   | "useItemizedProductionCosts"
 >;
 
+/** The costs are what such a crop has come to in the farm's books, where most of the land is its own. */
 const habits: Record<string, Habit> = {
   Corn: {
     averageYield: 196,
     harvestBasis: -0.28,
     itemizedProductionCosts: [
-      { category: "SEED", cost: 118, unit: "PER_ACRE" },
-      { category: "FERTILIZER", cost: 164, unit: "PER_ACRE" },
-      { category: "CHEMICAL", cost: 52, unit: "PER_ACRE" },
-      { category: "LAND", cost: 265, unit: "PER_ACRE" },
+      { category: "SEED", cost: 112, unit: "PER_ACRE" },
+      { category: "FERTILIZER", cost: 140, unit: "PER_ACRE" },
+      { category: "CHEMICAL", cost: 37, unit: "PER_ACRE" },
+      { category: "LAND", cost: 45, unit: "PER_ACRE" },
       { category: "EQUIPMENT", cost: 96, unit: "PER_ACRE" },
-      { category: "INSURANCE", cost: 12400, unit: "TOTAL" },
+      { category: "FUEL", cost: 24, unit: "PER_ACRE" },
+      { category: "LABOR", cost: 24, unit: "PER_ACRE" },
+      { category: "INSURANCE", cost: 11, unit: "PER_ACRE" },
     ],
     productionCost: null,
     useItemizedProductionCosts: true,
@@ -30,7 +33,7 @@ const habits: Record<string, Habit> = {
     averageYield: 57,
     harvestBasis: -0.55,
     itemizedProductionCosts: [],
-    productionCost: 545,
+    productionCost: 255,
     useItemizedProductionCosts: false,
   },
 };
