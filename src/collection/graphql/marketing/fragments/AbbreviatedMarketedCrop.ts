@@ -13,14 +13,6 @@ export const ABBREVIATED_MARKETED_CROP_FRAGMENT: TypedDocumentNode<AbbreviatedMa
     fields {
       id
       acreage
-      crops {
-        id
-        acreage
-        commodity {
-          ...Commodity
-        }
-        cropYear
-      }
       name
     }
     harvestBasis

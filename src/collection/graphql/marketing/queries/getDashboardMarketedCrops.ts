@@ -35,14 +35,6 @@ export const GET_DASHBOARD_MARKETED_CROPS: TypedDocumentNode<
       fields {
         id
         acreage
-        crops {
-          id
-          acreage
-          commodity {
-            ...Commodity
-          }
-          cropYear
-        }
         name
       }
       irrigated
