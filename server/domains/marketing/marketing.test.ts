@@ -37,6 +37,7 @@ const readCrop = async (id: number) => {
   const { data } = await ask(
     `{ getMarketedCrop(id: ${id}) {
       isMissingFinancialData productionCostPerUnit brokerageGainLoss
+      productionStats { futures { quantity } options { percentage quantity } }
       goals { status bushelsRemaining }
       progress { sold ${section} hedged { quantity valuePerUnitMin } unprotected ${section}
         marketed ${section} total ${section} }
@@ -86,7 +87,14 @@ describe("the position of a crop", () => {
     protect("OptionsContract", {
       ...{ contractType: "LONG_PUT", premium: 0.1, quantity: 10000, strikePrice: price + 0.4 },
     });
-    const { brokerageGainLoss, progress } = await readCrop(id);
+    protect("OptionsContract", {
+      ...{ contractType: "SHORT_CALL", premium: 0, quantity: 4000, strikePrice: price + 1 },
+    });
+    const { brokerageGainLoss, productionStats, progress } = await readCrop(id);
+    expect(productionStats).toEqual({
+      futures: { quantity: 10000 },
+      options: { percentage: 50, quantity: 10000 },
+    });
     expect(progress.hedged.quantity).toBe(15000);
     expect(progress.hedged.valuePerUnitMin).toBeCloseTo(price + 0.2, 3);
     expect(progress.unprotected.quantity).toBe(0);

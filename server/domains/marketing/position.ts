@@ -43,6 +43,10 @@ const listContracts = ({ id }: MarketedCropRecord, records: Records) => {
 
 type Contracts = ReturnType<typeof listContracts>;
 
+/** Other positions gain and lose as well, but they guard no grain. */
+const limitsDownside = ({ contractType }: FuturesValues | OptionsValues) =>
+  contractType === "SHORT_FUTURES" || contractType === "LONG_PUT";
+
 /** Grain that can't bring less than its floor, and what it brings today, in dollars a unit. */
 interface Hedge {
   quantity: number;
@@ -51,20 +55,16 @@ interface Hedge {
 }
 
 const listHedges = ({ futures, options }: Contracts, basis: number): Hedge[] => [
-  ...futures
-    .filter(({ contractType }) => contractType === "SHORT_FUTURES")
-    .map(({ contractPrice, quantity }) => {
-      const price = (contractPrice ?? 0) + basis;
-      return { quantity: quantity ?? 0, floor: price, worth: price };
-    }),
-  ...options
-    .filter(({ contractType }) => contractType === "LONG_PUT")
-    .map(({ premium, quantity, strikePrice, underlying }) => {
-      const month = findMonth(underlying ?? "");
-      const floor = (strikePrice ?? 0) - (premium ?? 0) + basis;
-      const market = month ? getFuturesPrice(month) - (premium ?? 0) + basis : 0;
-      return { quantity: quantity ?? 0, floor, worth: Math.max(floor, market) };
-    }),
+  ...futures.filter(limitsDownside).map(({ contractPrice, quantity }) => {
+    const price = (contractPrice ?? 0) + basis;
+    return { quantity: quantity ?? 0, floor: price, worth: price };
+  }),
+  ...options.filter(limitsDownside).map(({ premium, quantity, strikePrice, underlying }) => {
+    const month = findMonth(underlying ?? "");
+    const floor = (strikePrice ?? 0) - (premium ?? 0) + basis;
+    const market = month ? getFuturesPrice(month) - (premium ?? 0) + basis : 0;
+    return { quantity: quantity ?? 0, floor, worth: Math.max(floor, market) };
+  }),
 ];
 
 /** How much of a crop is sold, hedged and open to the market, and what that is worth. */
@@ -122,7 +122,7 @@ export const getBrokerageGainLoss = (crop: MarketedCropRecord, records: Records)
   );
 };
 
-/** How much of a crop is under contract, in whole percents. */
+/** How much of a crop is sold by contract, and how much of it futures and options guard, in whole percents. */
 export const getProductionStats = (crop: MarketedCropRecord, records: Records) => {
   const production = crop.acresPlanted * crop.averageYield;
   const describe = (quantity: number) => ({
@@ -133,8 +133,8 @@ export const getProductionStats = (crop: MarketedCropRecord, records: Records) =
   const quantityOf = ({ quantity }: { quantity?: number | null }) => quantity ?? 0;
   return {
     cash: describe(sum(cash, (one) => quantityOf(one) - (one.quantityCanceled ?? 0))),
-    futures: describe(sum(futures, quantityOf)),
-    options: describe(sum(options, quantityOf)),
+    futures: describe(sum(futures.filter(limitsDownside), quantityOf)),
+    options: describe(sum(options.filter(limitsDownside), quantityOf)),
     total: describe(production),
   };
 };
