@@ -13,6 +13,8 @@ const styles = kitStyleSheet.create({
     fontSize: Typography.sizes.mn,
     gridTemplateColumns: "repeat(2, minmax(0, 1fr))",
     margin: 0,
+    // On a wide page the values would stand far from their terms.
+    maxWidth: "32rem",
     rowGap: Spacing.regular,
   },
   term: { color: UIColors.quiet, textTransform: "uppercase" },

@@ -6,6 +6,8 @@ import {
   Card,
   CardFooter,
   CardHeader,
+  Definition,
+  DefinitionList,
   PageSummary,
   ResponsiveFigure,
   StickyControls,
@@ -43,6 +45,13 @@ export const DisplayExamples = () => (
         Corn, planted on May 2
       </Card>
       <CardFooter>412 acres</CardFooter>
+    </Example>
+    <Example title="Facts" note="One without a value is left out.">
+      <DefinitionList>
+        <Definition term="Make">John Deere</Definition>
+        <Definition term="Horsepower">410 hp</Definition>
+        <Definition term="Notes" />
+      </DefinitionList>
     </Example>
     <Example title="Well">
       <Well>
