@@ -92,15 +92,7 @@ export const Ledger = ({ accountType, cropYear, logNew, onOpen }: LedgerProps) =
             sortOptions={sortOptions}
           />
           <PageSummary>
-            <ResponsiveFigure
-              isPrimary
-              label="Records"
-              value={
-                <>
-                  {shown.length} <small>of</small> {entries.length}
-                </>
-              }
-            />
+            <ResponsiveFigure isPrimary label="Records" of={entries.length} value={shown.length} />
             <ResponsiveFigure
               label={`Total ${kind}`}
               value={dollarFormat(sumBy(shown, ({ amount }) => Number(amount)))}

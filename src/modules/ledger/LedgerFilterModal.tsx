@@ -3,10 +3,15 @@ import type { FinancialAccountType } from "@/collection/graphql/generated";
 import { useFinancialAccounts } from "@/collection/graphql/profit_and_loss";
 import { chooserStyles, getRetryProps } from "@/components/chooser";
 import { Checkbox } from "@/components/ro-ru/choice";
-import { FilterDates, type FilterWindow, ListFilterModal } from "@/components/ro-ru/filter-bar";
+import {
+  FilterDates,
+  FilterOrder,
+  type FilterWindow,
+  ListFilterModal,
+} from "@/components/ro-ru/filter-bar";
 import { ClearAllFormGroup } from "@/components/ro-ru/form";
 import { Chooser } from "@/components/ro-ru/picker";
-import { type Entries, getFilterCrops, type LedgerFilters } from "./ledgerFilters";
+import { type Entries, getFilterCrops, type LedgerFilters, sortOptions } from "./ledgerFilters";
 import { ledgerWords } from "./ledgerWords";
 
 interface LedgerFilterModalProps extends FilterWindow<LedgerFilters> {
@@ -40,6 +45,11 @@ export const LedgerFilterModal = ({
     >
       {(choices, choose) => (
         <>
+          <FilterOrder
+            onChange={(sortCriteria) => choose({ sortCriteria })}
+            options={sortOptions}
+            value={choices.sortCriteria}
+          />
           <ClearAllFormGroup label="Account name" onClear={() => choose({ accounts: [] })}>
             <Chooser
               {...chooser}

@@ -1,7 +1,7 @@
 import { useMemo, useState } from "react";
 import type { ProfitAndLossYearFragment } from "@/collection/graphql/generated";
 import { Spacing } from "@/components/ro-ru/constants";
-import { Filters as FilterBar, RefineFilters } from "@/components/ro-ru/filter-bar";
+import { Filters, RefineFilters } from "@/components/ro-ru/filter-bar";
 import { SecondStep } from "@/components/ro-ru/loading";
 import { loadModal } from "@/components/ro-ru/modal";
 import { Stack } from "@/components/ro-ru/page";
@@ -37,7 +37,7 @@ export const ZuvuDashboard = ({ data }: { data: ProfitAndLossYearFragment }) => 
 
   return (
     <>
-      <FilterBar
+      <Filters
         filters={filters}
         search={search}
         setSearch={setSearch}
@@ -60,9 +60,9 @@ export const ZuvuDashboard = ({ data }: { data: ProfitAndLossYearFragment }) => 
         <CropFilterModal
           commodityCrops={commodityCrops}
           filters={filters}
+          onApply={(changes) => setFilters({ ...filters, ...changes })}
+          onClear={() => setFilters(noFilters)}
           onClose={() => setShowFilterModal(false)}
-          onFilter={(changes) => setFilters({ ...filters, ...changes })}
-          onReset={() => setFilters(noFilters)}
         />
       )}
     </>

@@ -6,6 +6,8 @@ import { narrow, phone, wide } from "@/components/ro-ru/styles/mediaQueries";
 
 interface ResponsiveFigureProps {
   value: ReactNode;
+  /** All there are, where the value counts those that are shown. */
+  of?: ReactNode;
   label: ReactNode;
   /** Set apart from the others on a phone. */
   isPrimary?: boolean;
@@ -41,9 +43,22 @@ const styles = kitStyleSheet.create({
 });
 
 /** A figure of a page summary above its label. */
-export const ResponsiveFigure = ({ value, label, isPrimary = false }: ResponsiveFigureProps) => (
+export const ResponsiveFigure = ({
+  value,
+  of: total,
+  label,
+  isPrimary = false,
+}: ResponsiveFigureProps) => (
   <div className={kitStyleSheet.css(styles.figure, isPrimary && styles.primary)}>
-    <div className={kitStyleSheet.css(styles.value)}>{value}</div>
+    <div className={kitStyleSheet.css(styles.value)}>
+      {value}
+      {total !== undefined && (
+        <>
+          {" "}
+          <small>of</small> {total}
+        </>
+      )}
+    </div>
     <div className={kitStyleSheet.css(styles.label)}>{label}</div>
   </div>
 );

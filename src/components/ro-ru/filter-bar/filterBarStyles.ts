@@ -16,4 +16,6 @@ export const filterBarStyles = kitStyleSheet.create({
     whiteSpace: "nowrap",
   },
   hide_on_mobile: { "@media (max-width: 60rem)": { display: "none" } },
+  /** For what stands in the window where the bar hides it. */
+  narrowOnly: { "@media (min-width: 60.0625rem)": { display: "none" } },
 });

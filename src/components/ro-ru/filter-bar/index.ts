@@ -4,6 +4,7 @@ export { FilterActionButtonGroup } from "./FilterActionButtonGroup";
 export { FilterBar } from "./FilterBar";
 export { FilterControlsContainer } from "./FilterControlsContainer";
 export { FilterDates } from "./FilterDates";
+export { FilterOrder } from "./FilterOrder";
 export { Filters } from "./Filters";
 export { FiltersContainer } from "./FiltersContainer";
 export { FilterTags } from "./FilterTags";

@@ -17,11 +17,8 @@ export const ActivitySummary = () => {
       <ResponsiveFigure
         label={nameMany(totalFilteredActivities, "Activity")}
         isPrimary
-        value={
-          <>
-            {show(totalFilteredActivities)} <small>of</small> {show(totalActivities)}
-          </>
-        }
+        of={show(totalActivities)}
+        value={show(totalFilteredActivities)}
       />
       <ResponsiveFigure
         label={<span style={{ color: UIColors.danger }}>Overdue</span>}

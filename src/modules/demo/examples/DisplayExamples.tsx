@@ -65,7 +65,7 @@ export const DisplayExamples = () => (
     </Example>
     <Example title="Headline figures">
       <PageSummary>
-        <ResponsiveFigure value="12 of 40" label="Activities" isPrimary />
+        <ResponsiveFigure value={12} of={40} label="Activities" isPrimary />
         <ResponsiveFigure value={3} label="Overdue" />
         <ResponsiveFigure value={9} label="Planned" />
       </PageSummary>

@@ -2,9 +2,12 @@ import { sortBy, uniqBy } from "lodash-es";
 import { useCommodities } from "@/collection/graphql/commodities";
 import type { BasicFieldFragment, FieldCropFragment } from "@/collection/graphql/generated";
 import { irrigationOptions } from "@/components/field/irrigationOptions";
-import { Select } from "@/components/ro-ru/choice";
-import { FilterTags, ListFilterModal } from "@/components/ro-ru/filter-bar";
-import { FormGroup } from "@/components/ro-ru/form";
+import {
+  FilterOrder,
+  FilterTags,
+  filterBarStyles,
+  ListFilterModal,
+} from "@/components/ro-ru/filter-bar";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useHasMachineData } from "@/hooks/useHasMachineData";
 import type { SelectedFilters } from "../filters/SelectedFilters";
@@ -26,11 +29,6 @@ const providerChoices = [
   { label: "Climate Field View", value: "CLIMATE" },
   { label: "John Deere Operations Center", value: "JOHN_DEERE" },
 ];
-
-const styles = kitStyleSheet.create({
-  // On wider screens the list's own bar has these choices. A window of half a screen is 60rem wide.
-  narrow: { "@media (min-width: 60.0625rem)": { display: "none" } },
-});
 
 interface Named {
   id: number;
@@ -56,7 +54,6 @@ export const FilterModal = ({
   // A commodity chosen in another year may not grow in this one, and can still be given up.
   const chosen = selectedFilters.commodities.flatMap((id) => getCommodityById(id) ?? []);
   const commodities = getChoices([...crops.map(({ commodity }) => commodity), ...chosen]);
-  const narrow = kitStyleSheet.css(styles.narrow);
 
   return (
     <ListFilterModal
@@ -68,15 +65,11 @@ export const FilterModal = ({
     >
       {(filters, change) => (
         <>
-          <FormGroup className={narrow} label="Sort by">
-            <Select
-              block
-              name="sortCriteria"
-              options={sortOptions}
-              value={filters.sortCriteria}
-              onChange={(_event, { sortCriteria }) => change({ sortCriteria })}
-            />
-          </FormGroup>
+          <FilterOrder
+            options={sortOptions}
+            value={filters.sortCriteria}
+            onChange={(sortCriteria) => change({ sortCriteria })}
+          />
           <FilterTags
             id="groups"
             label="Field groups"
@@ -107,7 +100,7 @@ export const FilterModal = ({
               onChange={(providers) => change({ providers })}
             />
           )}
-          <div className={narrow}>
+          <div className={kitStyleSheet.css(filterBarStyles.narrowOnly)}>
             <DisplayMode
               viewType={filters.viewType}
               onChange={(viewType) => change({ viewType })}

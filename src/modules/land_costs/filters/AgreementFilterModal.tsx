@@ -1,10 +1,15 @@
 import { uniqBy } from "lodash-es";
 import type { AgreementLeaseTermType, AgreementType } from "@/collection/graphql/generated";
-import { Checkbox, Select, TagSelectGroup } from "@/components/ro-ru/choice";
-import { FilterDates, type FilterWindow, ListFilterModal } from "@/components/ro-ru/filter-bar";
-import { ClearAllFormGroup, FormGroup } from "@/components/ro-ru/form";
+import { Checkbox } from "@/components/ro-ru/choice";
+import {
+  FilterDates,
+  FilterOrder,
+  FilterTags,
+  type FilterWindow,
+  ListFilterModal,
+} from "@/components/ro-ru/filter-bar";
+import { ClearAllFormGroup } from "@/components/ro-ru/form";
 import { Chooser } from "@/components/ro-ru/picker";
-import { useViewType } from "@/hooks/useViewType";
 import { sortOptions } from "../list/getSortedAgreements";
 import { type AgreementFilters, type Agreements, getCurrentAgreements } from "./agreementFilters";
 
@@ -26,73 +31,61 @@ const leaseTerms: { label: string; value: AgreementLeaseTermType }[] = [
 ];
 
 /** All filters of the list. It hears of them when they are applied. */
-export const AgreementFilterModal = ({ agreements, ...window }: AgreementFilterModalProps) => {
-  const isPhone = useViewType() === "mobile";
-  return (
-    <ListFilterModal {...window} title="Filter agreements">
-      {(choices, choose) => {
-        const offered = choices.includeExpired ? agreements : getCurrentAgreements(agreements);
-        const hasLeases = offered.some(({ agreementType }) => agreementType === "LEASE");
-        const { type } = choices;
-        return (
-          <>
-            {isPhone && (
-              <FormGroup label="Sort by">
-                <Select
-                  block
-                  onChange={({ target }) => choose({ sortCriteria: target.value })}
-                  options={sortOptions}
-                  value={choices.sortCriteria}
-                />
-              </FormGroup>
-            )}
-            <TagSelectGroup
-              id="type"
+export const AgreementFilterModal = ({ agreements, ...window }: AgreementFilterModalProps) => (
+  <ListFilterModal {...window} title="Filter agreements">
+    {(choices, choose) => {
+      const offered = choices.includeExpired ? agreements : getCurrentAgreements(agreements);
+      const hasLeases = offered.some(({ agreementType }) => agreementType === "LEASE");
+      const { type } = choices;
+      return (
+        <>
+          <FilterOrder
+            onChange={(sortCriteria) => choose({ sortCriteria })}
+            options={sortOptions}
+            value={choices.sortCriteria}
+          />
+          <FilterTags
+            id="type"
+            label="Type"
+            onChange={(chosen) => choose({ type: chosen })}
+            options={types}
+            value={type}
+          />
+          <ClearAllFormGroup label="Fields" onClear={() => choose({ fields: [] })}>
+            <Chooser
+              formatOptionLabel={({ acreage, name }, { context }) =>
+                context === "value" ? `${name} · ${acreage.toFixed(2)} ac` : name
+              }
+              getOptionLabel={({ name }) => name}
+              getOptionValue={({ id }) => String(id)}
+              isClearable={false}
               isMulti
-              label="Type"
-              onChange={(chosen) => choose({ type: chosen })}
-              options={types}
-              showBulkSelect
-              value={type}
+              onChange={(fields) => choose({ fields })}
+              options={uniqBy(
+                offered.flatMap(({ fields }) => fields),
+                "id",
+              )}
+              placeholder="Select field"
+              value={choices.fields}
             />
-            <ClearAllFormGroup label="Fields" onClear={() => choose({ fields: [] })}>
-              <Chooser
-                formatOptionLabel={({ acreage, name }, { context }) =>
-                  context === "value" ? `${name} · ${acreage.toFixed(2)} ac` : name
-                }
-                getOptionLabel={({ name }) => name}
-                getOptionValue={({ id }) => String(id)}
-                isClearable={false}
-                isMulti
-                onChange={(fields) => choose({ fields })}
-                options={uniqBy(
-                  offered.flatMap(({ fields }) => fields),
-                  "id",
-                )}
-                placeholder="Select field"
-                value={choices.fields}
-              />
-            </ClearAllFormGroup>
-            <FilterDates dates={choices} onChange={choose} />
-            {hasLeases && (!type.length || type.includes("LEASE")) && (
-              <TagSelectGroup
-                id="terms"
-                isMulti
-                label="Terms"
-                onChange={(terms) => choose({ terms, type: type.length ? type : ["LEASE"] })}
-                options={leaseTerms}
-                showBulkSelect
-                value={choices.terms}
-              />
-            )}
-            <Checkbox
-              checked={choices.includeExpired}
-              label="Include expired agreements"
-              onChange={({ target }) => choose({ includeExpired: target.checked })}
+          </ClearAllFormGroup>
+          <FilterDates dates={choices} onChange={choose} />
+          {hasLeases && (!type.length || type.includes("LEASE")) && (
+            <FilterTags
+              id="terms"
+              label="Terms"
+              onChange={(terms) => choose({ terms, type: type.length ? type : ["LEASE"] })}
+              options={leaseTerms}
+              value={choices.terms}
             />
-          </>
-        );
-      }}
-    </ListFilterModal>
-  );
-};
+          )}
+          <Checkbox
+            checked={choices.includeExpired}
+            label="Include expired agreements"
+            onChange={({ target }) => choose({ includeExpired: target.checked })}
+          />
+        </>
+      );
+    }}
+  </ListFilterModal>
+);

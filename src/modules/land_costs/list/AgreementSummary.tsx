@@ -13,15 +13,7 @@ export const AgreementSummary = ({ shown, total }: AgreementSummaryProps) => {
   const { LEASE = 0, LOAN = 0, REVENUE = 0 } = countBy(shown, "agreementType");
   return (
     <PageSummary>
-      <ResponsiveFigure
-        isPrimary
-        label="Agreements"
-        value={
-          <>
-            {shown.length} <small>of</small> {total}
-          </>
-        }
-      />
+      <ResponsiveFigure isPrimary label="Agreements" of={total} value={shown.length} />
       <ResponsiveFigure label="Loans" value={LOAN} />
       <ResponsiveFigure label="Leases" value={LEASE} />
       <ResponsiveFigure label="Revenue" value={REVENUE} />

@@ -1,14 +1,14 @@
 import type { ProductType } from "@/collection/graphql/generated";
-import { Checkbox, Select } from "@/components/ro-ru/choice";
+import { Checkbox } from "@/components/ro-ru/choice";
 import {
   FilterDates,
+  FilterOrder,
   FilterTags,
   type FilterWindow,
   ListFilterModal,
 } from "@/components/ro-ru/filter-bar";
-import { ClearAllFormGroup, FormGroup } from "@/components/ro-ru/form";
+import { ClearAllFormGroup } from "@/components/ro-ru/form";
 import { Chooser } from "@/components/ro-ru/picker";
-import { useViewType } from "@/hooks/useViewType";
 import { type ProductFilters, sortOptions } from "./productFilters";
 import { useVendorOptions } from "./useVendorOptions";
 
@@ -38,22 +38,16 @@ export const ProductFilterModal = ({
   ...window
 }: ProductFilterModalProps) => {
   const vendors = useVendorOptions();
-  const isPhone = useViewType() === "mobile";
 
   return (
     <ListFilterModal {...window} applyText="Apply" clearText="Clear filters" title="Filters">
       {(copy, change) => (
         <>
-          {isPhone && (
-            <FormGroup label="Sort by">
-              <Select
-                block
-                onChange={({ target }) => change({ sortCriteria: target.value })}
-                options={sortOptions}
-                value={copy.sortCriteria}
-              />
-            </FormGroup>
-          )}
+          <FilterOrder
+            onChange={(sortCriteria) => change({ sortCriteria })}
+            options={sortOptions}
+            value={copy.sortCriteria}
+          />
           <FilterTags
             id="productTypes"
             label="Product type"

@@ -34,11 +34,8 @@ export const ProductPurchasesSummary = ({
       <ResponsiveFigure
         isPrimary
         label="Products"
-        value={
-          <>
-            {purchaseSummaries.length} <small>of</small> {totalPurchases}
-          </>
-        }
+        of={totalPurchases}
+        value={purchaseSummaries.length}
       />
       {hasRoomForTotal && (
         <ResponsiveFigure label="Purchased year-to-date" value={sumCosts(purchaseSummaries)} />

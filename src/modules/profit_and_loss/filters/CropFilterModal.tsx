@@ -2,8 +2,7 @@ import type {
   FinancialAccountType,
   ProfitAndLossCropFragment,
 } from "@/collection/graphql/generated";
-import { TagSelectGroup } from "@/components/ro-ru/choice";
-import { ListFilterModal } from "@/components/ro-ru/filter-bar";
+import { FilterTags, type FilterWindow, ListFilterModal } from "@/components/ro-ru/filter-bar";
 import { ClearAllFormGroup } from "@/components/ro-ru/form";
 import { Chooser } from "@/components/ro-ru/picker";
 import {
@@ -13,13 +12,9 @@ import {
   getFieldOptions,
 } from "./filterItems";
 
-interface CropFilterModalProps {
+interface CropFilterModalProps extends FilterWindow<Filters> {
   /** All crops of the year, whatever is shown of them. */
   commodityCrops: readonly ProfitAndLossCropFragment[];
-  filters: Filters;
-  onClose: () => void;
-  onFilter: (changes: Partial<Filters>) => void;
-  onReset: () => void;
 }
 
 const overheadOptions: { label: string; value: FinancialAccountType }[] = [
@@ -28,33 +23,24 @@ const overheadOptions: { label: string; value: FinancialAccountType }[] = [
 ];
 
 /** Chooses which cards the page shows. */
-export const CropFilterModal = ({
-  commodityCrops,
-  onFilter,
-  onReset,
-  ...modal
-}: CropFilterModalProps) => {
+export const CropFilterModal = ({ commodityCrops, ...window }: CropFilterModalProps) => {
   const fieldOptions = getFieldOptions(commodityCrops);
   return (
-    <ListFilterModal {...modal} onApply={onFilter} onClear={onReset} title="Filter Profit & Loss">
+    <ListFilterModal {...window} title="Filter Profit & Loss">
       {(filters, choose) => (
         <>
-          <TagSelectGroup
+          <FilterTags
             id="commodities"
-            isMulti
             label="Commodity"
             onChange={(commodities) => choose({ commodities })}
             options={getCommodityOptions(commodityCrops)}
-            showBulkSelect
             value={filters.commodities}
           />
-          <TagSelectGroup
+          <FilterTags
             id="overhead"
-            isMulti
             label="Overhead"
             onChange={(overhead) => choose({ overhead })}
             options={overheadOptions}
-            showBulkSelect
             value={filters.overhead}
           />
           <ClearAllFormGroup label="Fields" onClear={() => choose({ fields: [] })}>
@@ -69,13 +55,11 @@ export const CropFilterModal = ({
               value={filters.fields}
             />
           </ClearAllFormGroup>
-          <TagSelectGroup
+          <FilterTags
             id="fieldGroups"
-            isMulti
             label="Field group"
             onChange={(fieldGroups) => choose({ fieldGroups })}
             options={getFieldGroupOptions(fieldOptions)}
-            showBulkSelect
             value={filters.fieldGroups}
           />
         </>

@@ -4,10 +4,8 @@ import type {
   ContractStatus,
   FuturesContractFragment,
 } from "@/collection/graphql/generated";
-import { formatCommas } from "@/lib/marketing-format";
 import { ContractsTable } from "./ContractsTable";
-import { dollars, expirationColumn, leadingColumns, tellTotalQuantity } from "./contractColumns";
-import { IncludeToggle } from "./IncludeToggle";
+import { dollars, expirationColumn, getLeadingColumns } from "./contractColumns";
 
 interface FuturesContractsTableProps {
   contracts: readonly FuturesContractFragment[];
@@ -28,18 +26,7 @@ export const FuturesContractsTable = ({
   return (
     <ContractsTable
       columns={[
-        {
-          heading: "Include",
-          draw: (contract) => <IncludeToggle contract={contract} edit={edit} />,
-        },
-        ...leadingColumns,
-        {
-          heading: "Qty",
-          draw: ({ quantity }) => formatCommas(quantity),
-          sortBy: "quantity",
-          total: tellTotalQuantity(summary.totalQuantity),
-          type: "number",
-        },
+        ...getLeadingColumns(edit, summary),
         {
           heading: "Futures Price",
           draw: ({ netPrice }) => dollars(netPrice),

@@ -2,7 +2,7 @@ import { showAtOnce } from "@/collection/graphql/showAtOnce";
 import { Toggle } from "@/components/marketing";
 import { inOrder } from "@/lib/saving";
 
-interface IncludeToggleProps {
+export interface IncludeToggleProps {
   contract: { __typename?: string; id: number; enabled: boolean };
   /** Changes what is given of a contract, and asks for the named queries again. */
   edit: (

@@ -4,10 +4,8 @@ import type {
   ContractStatus,
   OptionsContractFragment,
 } from "@/collection/graphql/generated";
-import { formatCommas } from "@/lib/marketing-format";
 import { ContractsTable } from "./ContractsTable";
-import { dollars, expirationColumn, leadingColumns, tellTotalQuantity } from "./contractColumns";
-import { IncludeToggle } from "./IncludeToggle";
+import { dollars, expirationColumn, getLeadingColumns } from "./contractColumns";
 
 interface OptionsContractsTableProps {
   contracts: readonly OptionsContractFragment[];
@@ -28,18 +26,7 @@ export const OptionsContractsTable = ({
   return (
     <ContractsTable
       columns={[
-        {
-          heading: "Include",
-          draw: (contract) => <IncludeToggle contract={contract} edit={edit} />,
-        },
-        ...leadingColumns,
-        {
-          heading: "Qty",
-          draw: ({ quantity }) => formatCommas(quantity),
-          sortBy: "quantity",
-          total: tellTotalQuantity(summary.totalQuantity),
-          type: "number",
-        },
+        ...getLeadingColumns(edit, summary),
         {
           heading: "Strike price",
           draw: ({ strikePrice }) => dollars(strikePrice),
