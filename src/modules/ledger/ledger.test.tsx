@@ -40,7 +40,7 @@ it("logs the first entry of a year", async () => {
   expect(records()).toBe("0 of 0Records");
   await user.click(screen.getAllByRole("button", { name: "Log Expense" })[1]);
   const dialog = within(await screen.findByRole("dialog", { name: `Log ${year} expense` }));
-  await user.click(dialog.getByLabelText("Account name"));
+  await user.click(dialog.getAllByRole("combobox")[0]);
   await user.click(await dialog.findByText("Fences"));
   await user.type(dialog.getByLabelText("Date"), `${year}-04-01`);
   await user.type(dialog.getByLabelText("Amount"), "12.5");
