@@ -12,6 +12,7 @@ import type {
 import { pause } from "@/lib/ajax";
 import type { RecordRequests } from "@/lib/saving";
 import { describeChange } from "../../describeChange";
+import { listShown } from "../../listShown";
 import { CREATE_FUTURES_CONTRACT } from "../../marketing/mutations/createFuturesContract";
 import { CREATE_OPTIONS_CONTRACT } from "../../marketing/mutations/createOptionsContract";
 import { CREATE_SCALE_TICKET } from "../../marketing/mutations/createScaleTicket";
@@ -54,7 +55,7 @@ export const cashContractRequests: RecordRequests<CashContractRecord, CashContra
     return contract?.__typename === "CashContract" ? contract : null;
   },
   update: async (id, values, change) => {
-    const options = { context: describeChange(change), refetchQueries: ofCash };
+    const options = { context: describeChange(change), refetchQueries: () => listShown(ofCash) };
     const { data } = await editCashContract({ ...values, id }, options);
     return data?.editCashContract?.contract;
   },
@@ -81,7 +82,7 @@ export const futuresContractRequests: RecordRequests<
     return contract?.__typename === "FuturesContract" ? contract : null;
   },
   update: async (id, values, change) => {
-    const options = { context: describeChange(change), refetchQueries: ofFutures };
+    const options = { context: describeChange(change), refetchQueries: () => listShown(ofFutures) };
     const { data } = await editFuturesContract({ ...values, id }, options);
     return data?.editFuturesContract?.contract;
   },
@@ -105,7 +106,7 @@ export const optionsContractRequests: RecordRequests<
     return contract?.__typename === "OptionsContract" ? contract : null;
   },
   update: async (id, values, change) => {
-    const options = { context: describeChange(change), refetchQueries: ofOptions };
+    const options = { context: describeChange(change), refetchQueries: () => listShown(ofOptions) };
     const { data } = await editOptionsContract({ ...values, id }, options);
     return data?.editOptionsContract?.contract;
   },
