@@ -1,5 +1,6 @@
 import groupBy from "lodash-es/groupBy.js";
 import sum from "lodash-es/sum.js";
+import { listPaymentDays, type Period } from "@/lib/paymentDays";
 import type { Records } from "../../records.ts";
 import type {
   LeaseRecord,
@@ -10,7 +11,6 @@ import type {
   RevenueValues,
 } from "../agreements/agreementRecords.ts";
 import { findMaturity } from "../agreements/agreements.ts";
-import { listPaymentDays, type Period } from "../agreements/payments.ts";
 import { acresOf, type FieldRecord } from "../fields/fieldRules.ts";
 import type { Expense, Revenue } from "./book.ts";
 import { shareOut, toCents } from "./cents.ts";

@@ -1,5 +1,5 @@
+import type { Period } from "@/lib/paymentDays";
 import { invalid } from "../../refusal.ts";
-import type { Period } from "../agreements/payments.ts";
 import { isCropYear } from "../cropYear.ts";
 
 const isDay = (text: string) => /^\d{4}-\d\d-\d\d$/.test(text) && !Number.isNaN(Date.parse(text));

@@ -1,5 +1,6 @@
 import dayjs from "dayjs";
 import sumBy from "lodash-es/sumBy.js";
+import { listPaymentDays, type Period } from "@/lib/paymentDays";
 import type { Records } from "../../records.ts";
 import {
   agreementTypes,
@@ -8,7 +9,6 @@ import {
   type RevenueRecord,
 } from "../agreements/agreementRecords.ts";
 import { findMaturity } from "../agreements/agreements.ts";
-import { listPaymentDays, type Period } from "../agreements/payments.ts";
 import { acresOf, type FieldRecord } from "../fields/fieldRules.ts";
 import type { TabularReport } from "./report.ts";
 import { tell } from "./tell.ts";

@@ -1,9 +1,9 @@
 import type { ActivityStatus } from "@/collection/graphql/generated";
+import type { Period } from "@/lib/paymentDays";
 import { between, type Records } from "../../records.ts";
 import type { PersonFields } from "../../session/person.ts";
 import type { ActivityRecord, ActivityValues } from "../activities/activityRecords.ts";
 import type { ActivityTypeRecord } from "../activityTypes.ts";
-import type { Period } from "../agreements/payments.ts";
 import type { CropRecord } from "../fields/cropRules.ts";
 import type { FieldRecord } from "../fields/fieldRules.ts";
 import type { Commodity } from "../fields/yields.ts";

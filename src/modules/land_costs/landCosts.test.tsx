@@ -108,6 +108,10 @@ it("stores a new lease once, though its answer is lost, and opens it as it was e
   await user.selectOptions(form.getByLabelText("Period"), "years");
   await user.selectOptions(form.getByLabelText("Month"), "March");
   await user.type(form.getByLabelText("For the amount"), "120.5");
+  // On 227.4 acres, half of the rent.
+  await screen.findByText(
+    `In ${year} these payments come to $27,401.70, and the base rent to $54,576.00.`,
+  );
 
   const before = farm.records().list("LeaseAgreement").length;
   const recover = farm.loseAnswer("createLeaseAgreement");

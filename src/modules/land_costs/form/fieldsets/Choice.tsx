@@ -4,6 +4,7 @@ import { ControlledFormGroup } from "@/components/ro-ru/form";
 interface ChoiceProps {
   /** Read aloud where the label above stands for another control. */
   "aria-label"?: string;
+  className?: string;
   /** That of the schema unless given. */
   label?: string;
   name: string;
@@ -15,6 +16,7 @@ interface ChoiceProps {
 /** One of a few options. */
 export const Choice = ({
   "aria-label": ariaLabel,
+  className,
   name,
   onChange,
   options,
@@ -22,6 +24,7 @@ export const Choice = ({
 }: ChoiceProps) => (
   <ControlledFormGroup
     {...(ariaLabel ? { label: undefined } : label)}
+    className={className}
     name={name}
     optional={false}
     render={({ field }) => (

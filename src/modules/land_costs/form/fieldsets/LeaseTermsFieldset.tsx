@@ -5,6 +5,8 @@ import { CommodityChooser } from "@/components/commodity";
 import { Button } from "@/components/ro-ru/button";
 import { ControlledFormGroup } from "@/components/ro-ru/form";
 import { NumericInput } from "@/components/ro-ru/input";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { phone } from "@/components/ro-ru/styles/mediaQueries";
 import { CommodityYieldUnit } from "@/components/units";
 import { createLeaseTerm, isFree } from "../leaseTermSchema";
 import { Amount } from "./Amount";
@@ -29,6 +31,9 @@ const categories = [
   { label: "Inputs only", value: "INPUTS" },
   { label: "Fertilizer only", value: "FERTILIZER" },
 ];
+
+/** Half of a phone is too narrow for the longest kind. */
+const { wide } = kitStyleSheet.create({ wide: { [phone]: { gridColumn: "span 2" } } });
 
 interface TermProps {
   /** Where the form keeps the term, as "terms.0". */
@@ -122,6 +127,7 @@ export const LeaseTermsFieldset = () => {
           title={`Term ${position + 1} of ${fields.length}`}
         >
           <Choice
+            className={kitStyleSheet.css(wide)}
             label="Type"
             name={`terms.${position}.termType`}
             options={types.filter(({ value }) => isFree(value, used) || value === used[position])}

@@ -8,6 +8,7 @@ import { createSchedule } from "../paymentSchema";
 import { Amount } from "./Amount";
 import { Choice } from "./Choice";
 import { Pair } from "./Pair";
+import { RentNote } from "./RentNote";
 import { Box, Section } from "./Section";
 
 const toOptions = (numbers: readonly number[]) =>
@@ -118,6 +119,7 @@ export const PaymentScheduleFieldset = () => {
           <PaymentRows name={`paymentSchedules.${position}`} />
         </Box>
       ))}
+      <RentNote />
       <div>
         <Button onClick={() => append(createSchedule(getValues()))}>Add payment schedule</Button>
       </div>

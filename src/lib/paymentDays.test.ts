@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
-import type { Payment } from "./agreementRecords.ts";
-import { listPaymentDays } from "./payments.ts";
+import { listPaymentDays } from "./paymentDays";
+
+type Payment = Parameters<typeof listPaymentDays>[0];
 
 const term = { first: "2020-03-20", last: "2030-12-31" };
 
@@ -19,7 +20,7 @@ test.each<[Partial<Payment>, string]>([
   [{ startDate: "2025-01-01" }, ""],
 ])("payments by %o are due on %s", (payment, days) => {
   const schedule: Payment = {
-    ...{ id: 1, amount: 1, amountRate: "TOTAL", paymentInterval: 1, paymentPeriod: "MONTH" },
+    ...{ paymentInterval: 1, paymentPeriod: "MONTH" },
     ...payment,
   };
   const year = { first: "2024-01-01", last: "2024-12-31" };
