@@ -176,7 +176,10 @@ describe("profit and loss", () => {
     books.spend({
       ...{ amount: 75, allocateType: "FIELD_CROP", allocateFieldCrops: [books.own.crop] },
     });
-    expect(read()).toMatchObject({ costTotal: 75, otherExpenses: { amountTotal: 0 } });
+    expect(read()).toMatchObject({
+      costTotal: 75,
+      otherExpenses: { accounts: [], amountTotal: 0 },
+    });
     farm.visit().remove("Crop", books.own.crop);
     expect(read()).toMatchObject({ costTotal: 75, otherExpenses: { amountTotal: 75 } });
   });

@@ -24,7 +24,8 @@ const describeOverhead = (
   accountType: FinancialAccountType,
   cropYear: number,
 ) => {
-  const accounts = [...overhead[accountType]];
+  // What was all spent on crops, or earned by them, stands there.
+  const accounts = [...overhead[accountType]].filter(([, cents]) => cents !== 0);
   return {
     accountType,
     accounts: accounts.map(([account, cents]) => ({ account, amountTotal: cents / 100 })),
