@@ -4,11 +4,11 @@ import { Button } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
 import { Cluster, Container, Header } from "@/components/ro-ru/page";
 import { CropYearPicker } from "@/components/ro-ru/picker";
-import { useFeatureAndPermissionAccess } from "@/hooks";
+import { useFeatureAndPermissionAccess, usePermissions } from "@/hooks";
 
 interface ProfitAndLossPermissionWrapperProps {
   screenName: string;
-  /** Stands in the header before the crop year. */
+  /** Stands in the header before the crop year, for those who may add something. */
   pageButton?: { action: () => void; buttonText: string };
   children: ReactNode;
 }
@@ -22,12 +22,13 @@ export const ProfitAndLossPermissionWrapper = ({
   screenName,
 }: ProfitAndLossPermissionWrapperProps) => {
   const { showContent } = useFeatureAndPermissionAccess(access);
+  const { canWrite } = usePermissions();
   return (
     <Container>
       <Header title={screenName}>
         {showContent && (
           <Cluster space={Spacing.small}>
-            {pageButton && (
+            {pageButton && canWrite("profit_and_loss") && (
               <Button color="primary" onClick={pageButton.action}>
                 {pageButton.buttonText}
               </Button>

@@ -10,7 +10,7 @@ import { PageSummary, ResponsiveFigure } from "@/components/ro-ru/display";
 import { ReadingView } from "@/components/ro-ru/feedback";
 import { FilterBar, RefineFilters } from "@/components/ro-ru/filter-bar";
 import { loadModal } from "@/components/ro-ru/modal";
-import { useImmutableSet, useListFilters } from "@/hooks";
+import { useImmutableSet, useListFilters, usePermissions } from "@/hooks";
 import { dollarFormat } from "@/lib/marketing-format";
 import { LedgerBulkActions } from "./LedgerBulkActions";
 import { LedgerTable } from "./LedgerTable";
@@ -56,6 +56,7 @@ export const Ledger = ({ accountType, cropYear, logNew, onOpen }: LedgerProps) =
   const list = useListFilters(getDefaultFilters);
   const shown = useShownEntries(entries, list.filters);
   const selection = useImmutableSet<number>();
+  const { canWrite } = usePermissions();
   const { icon, kind, many, title } = ledgerWords[accountType];
 
   const drawList = () => {
@@ -65,9 +66,11 @@ export const Ledger = ({ accountType, cropYear, logNew, onOpen }: LedgerProps) =
           copy={<LedgerCopy accountType={accountType} start="Use expenses" />}
           header={`You haven’t logged any ${title} yet`}
         >
-          <Button color="primary" onClick={logNew.action}>
-            {logNew.buttonText}
-          </Button>
+          {canWrite("profit_and_loss") && (
+            <Button color="primary" onClick={logNew.action}>
+              {logNew.buttonText}
+            </Button>
+          )}
         </ResponsiveBlankSlate>
       );
     }

@@ -1,7 +1,7 @@
 import type { TransactionFragment } from "@/collection/graphql/generated";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { DataTable, getSelectionColumn, markSelected } from "@/components/ro-ru/table";
-import type { ImmutableSet } from "@/hooks";
+import { type ImmutableSet, usePermissions } from "@/hooks";
 import { formatDate } from "@/lib/format";
 import { dollarFormat } from "@/lib/marketing-format";
 import { EntryCard } from "./EntryCard";
@@ -25,7 +25,8 @@ const nameEntry = ({ account, amount, date }: TransactionFragment) =>
 export const LedgerTable = ({ entries, onOpen, selection }: LedgerTableProps) => (
   <DataTable
     columns={[
-      getSelectionColumn({ nameRecord: nameEntry, rows: entries, selection }),
+      usePermissions().canDelete("profit_and_loss") &&
+        getSelectionColumn({ nameRecord: nameEntry, rows: entries, selection }),
       { heading: "Date", draw: ({ date }) => formatDate(date), isMain: true },
       { heading: "Account name", draw: ({ account }) => account.name },
       { heading: "Allocated to", draw: ({ allocateType }) => allocationNames[allocateType] },

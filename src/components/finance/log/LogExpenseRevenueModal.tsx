@@ -18,6 +18,7 @@ import { NumericInput } from "@/components/ro-ru/input";
 import { Link } from "@/components/ro-ru/link";
 import { Chooser } from "@/components/ro-ru/picker";
 import { FormModal, useRecordForm } from "@/components/ro-ru/record-form";
+import { usePermissions } from "@/hooks";
 import { isNative } from "@/mobile";
 import { confirm } from "@/ui/dialogs";
 import { LedgerCopy } from "../LedgerCopy";
@@ -65,6 +66,7 @@ export const LogExpenseRevenueModal = ({
     toValues: (stored?: TransactionFragment) => toEntryValues(cropYear, stored),
   });
   const { accounts, all, isLoading, retryProps } = useAccountOptions(accountType, entry?.account);
+  const { canDelete, canWrite } = usePermissions();
 
   const askToDelete = ({ id }: TransactionFragment) =>
     confirm({
@@ -79,9 +81,10 @@ export const LogExpenseRevenueModal = ({
     <FormModal
       disabledUntilValid
       form={form}
+      isReadOnly={!canWrite("profit_and_loss")}
       layout="flow-horizontal"
       onClose={onClose}
-      onDelete={entry && (() => askToDelete(entry))}
+      onDelete={entry && canDelete("profit_and_loss") ? () => askToDelete(entry) : undefined}
       submitText={`${action} ${kind}`}
       title={`${action} ${cropYear} ${kind}`}
     >

@@ -12,6 +12,8 @@ export interface FormButtonsProps<Values extends FieldValues> {
   disabledUntilValid?: boolean;
   /** Something else is under way, for which the form waits. */
   isBusy?: boolean;
+  /** For people who may see the record, but not change it. */
+  isReadOnly?: boolean;
   /** Closes the form, which has given up by then what was on its way. */
   onClose: () => void;
   /** Asks, and deletes the record. Only for a stored one, and for who may delete it. */
@@ -31,6 +33,7 @@ export const FormButtons = <Values extends FieldValues>({
   disabledUntilValid = false,
   form,
   isBusy = false,
+  isReadOnly = false,
   onClose,
   onDelete,
   submitText = "Save",
@@ -42,15 +45,17 @@ export const FormButtons = <Values extends FieldValues>({
   };
   return (
     <ModalActionButtonGroup onMouseDown={keepFocus} variant={variant}>
-      <Button
-        color="primary"
-        disabled={isBusy || (disabledUntilValid && !form.formState.isValid)}
-        form={form.id}
-        loading={form.isSaving}
-        type="submit"
-      >
-        {submitText}
-      </Button>
+      {!isReadOnly && (
+        <Button
+          color="primary"
+          disabled={isBusy || (disabledUntilValid && !form.formState.isValid)}
+          form={form.id}
+          loading={form.isSaving}
+          type="submit"
+        >
+          {submitText}
+        </Button>
+      )}
       <CancelButton onClick={cancel}>{cancelText}</CancelButton>
       {onDelete && (
         <Button color="danger" disabled={isBusy || form.isSaving} link onClick={onDelete}>

@@ -11,7 +11,7 @@ interface CardHeaderPopoverProps {
 
 /** What can be done with a marketed crop. */
 export const CardHeaderPopover = ({ marketedCrop, onDeleteRequest }: CardHeaderPopoverProps) => {
-  const { canDelete } = usePermissions();
+  const { canDelete, canWrite } = usePermissions();
   const { openCropEditModal } = useMarketingPageContext();
   const address = `marketing/${marketedCrop.year}/${marketedCrop.id}`;
   const open = (page: string) => () => History.navigate(address + page, { trigger: true });
@@ -20,6 +20,10 @@ export const CardHeaderPopover = ({ marketedCrop, onDeleteRequest }: CardHeaderP
     { label: "Log futures contract", onSelect: open("/contracts/futures/new") },
     { label: "Log options contract", onSelect: open("/contracts/options/new") },
   ];
+  const edit: OptionShape = {
+    label: "Edit crop",
+    onSelect: () => openCropEditModal?.(marketedCrop),
+  };
   const deletion: OptionShape = {
     color: "danger",
     label: "Delete crop",
@@ -29,8 +33,8 @@ export const CardHeaderPopover = ({ marketedCrop, onDeleteRequest }: CardHeaderP
     <PopoverButton
       primary
       options={[
-        ...(marketedCrop.allowsSpeculativeContracts ? contracts : []),
-        { label: "Edit crop", onSelect: () => openCropEditModal?.(marketedCrop) },
+        ...(marketedCrop.allowsSpeculativeContracts && canWrite("contracts") ? contracts : []),
+        ...(canWrite("marketing") ? [edit] : []),
         { label: "View details", onSelect: open("") },
         ...(canDelete("marketing") ? [deletion] : []),
       ]}

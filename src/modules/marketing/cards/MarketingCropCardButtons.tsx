@@ -17,7 +17,7 @@ const styles = kitStyleSheet.create({
 export const MarketingCropCardButtons = ({ marketedCrop }: { marketedCrop: ShownCrop }) => {
   const { commodity, year } = marketedCrop;
   const { advisorCommodities = [], openCropEditModal } = useMarketingPageContext();
-  const { canDelete } = usePermissions();
+  const { canDelete, canWrite } = usePermissions();
   const { dismissPartialMarketedCrop } = useMarketedCropMutations();
   const setPreference = useAdvisorMutation(setZenthraPlusRecommendationsPreference, {
     refetchQueries: ["getAdvisorRecommendations", "getAdvisorRecommendationCommoditiesByYear"],
@@ -41,15 +41,17 @@ export const MarketingCropCardButtons = ({ marketedCrop }: { marketedCrop: Shown
 
   return (
     <div className={kitStyleSheet.css(styles.buttons)}>
-      <Button
-        className={kitStyleSheet.css(styles.plan)}
-        color="primary"
-        display="block"
-        onClick={() => openCropEditModal?.(marketedCrop)}
-        size="sm"
-      >
-        Plan {year} {commodity.name} Crop
-      </Button>
+      {canWrite("marketing") && (
+        <Button
+          className={kitStyleSheet.css(styles.plan)}
+          color="primary"
+          display="block"
+          onClick={() => openCropEditModal?.(marketedCrop)}
+          size="sm"
+        >
+          Plan {year} {commodity.name} Crop
+        </Button>
+      )}
       {canDelete("marketing") && (
         <Button display="block" loading={isRemoving} onClick={remove} size="sm">
           Remove

@@ -15,7 +15,7 @@ import { LoadingFailure, LoadingWrapper } from "@/components/ro-ru/feedback";
 import { Container, Content, ContentMain, Header } from "@/components/ro-ru/page";
 import { CropYearPicker } from "@/components/ro-ru/picker";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import { useEnterpriseFeature } from "@/hooks";
+import { useEnterpriseFeature, usePermissions } from "@/hooks";
 import { useCurrentCropYear } from "@/hooks/cropYear";
 import { History } from "@/lib/history";
 import { BRANTWICK_ZENTHRA, SUMMARY } from "../constants";
@@ -87,6 +87,7 @@ export const MarketingPageContainer = ({
   const [cropYear] = useCurrentCropYear();
   const hasAdvisor = useEnterpriseFeature("zenthra_plus");
   const { openCropEditModal, showCropModal } = useMarketingPageContext();
+  const { canWrite } = usePermissions();
   const isSummary = view === SUMMARY;
   return (
     <Container>
@@ -97,9 +98,15 @@ export const MarketingPageContainer = ({
       >
         {isSummary && (
           <div className={kitStyleSheet.css(dashboardStyles.headerControls)}>
-            <Button color="primary" id="add-new-crop-button" onClick={() => openCropEditModal?.()}>
-              Add marketing crop
-            </Button>
+            {canWrite("marketing") && (
+              <Button
+                color="primary"
+                id="add-new-crop-button"
+                onClick={() => openCropEditModal?.()}
+              >
+                Add marketing crop
+              </Button>
+            )}
             <CropYearPicker />
           </div>
         )}

@@ -2,6 +2,7 @@ import { useState } from "react";
 import type { OtherExpenseOrRevenueFragment } from "@/collection/graphql/generated";
 import { Button } from "@/components/ro-ru/button";
 import { loadModal } from "@/components/ro-ru/modal";
+import { usePermissions } from "@/hooks";
 import { useViewType } from "@/hooks/useViewType";
 import { dollarFormat } from "@/lib/marketing-format";
 import { getFinanceNotation } from "../table/money";
@@ -42,6 +43,7 @@ export const ExpenseRevenueSummary = ({ data, showDetails }: ExpenseRevenueSumma
   const { address, caption, color, heading, subject, title } = texts[accountType];
   const [isLogging, setLogging] = useState(false);
   const isPhone = useViewType() === "mobile";
+  const { canWrite } = usePermissions();
   const rows = accounts.map(({ account, amountTotal: amount }) => ({
     id: account.id,
     label: account.name,
@@ -74,7 +76,7 @@ export const ExpenseRevenueSummary = ({ data, showDetails }: ExpenseRevenueSumma
               {isPhone ? `Other ${subject}` : `View other ${subject}`}
             </Button>
           }
-          data={rows.length ? rows : [invitation]}
+          data={rows.length || !canWrite("profit_and_loss") ? rows : [invitation]}
           header={{ label: "Account", values: [heading] }}
           title={title}
         />

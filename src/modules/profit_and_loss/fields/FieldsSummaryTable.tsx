@@ -6,6 +6,7 @@ import { useUnits } from "@/collection/graphql/units";
 import { Button } from "@/components/ro-ru/button";
 import { Link } from "@/components/ro-ru/link";
 import { loadModal } from "@/components/ro-ru/modal";
+import { usePermissions } from "@/hooks";
 import { useViewType } from "@/hooks/useViewType";
 import { dollarFormat } from "@/lib/marketing-format";
 import { formatDecimals, getFinanceNotation } from "../table/money";
@@ -38,6 +39,7 @@ export const FieldsSummaryTable = ({
   hasMarketedCrop,
 }: FieldsSummaryTableProps) => {
   const viewType = useViewType();
+  const { canWrite } = usePermissions();
   const yieldUnits = useUnits().getEnumKeyValues("CropYieldUnit");
   const [order, setOrder] = useState({ header: "field", isAscending: true });
   const [fieldToOrganize, setFieldToOrganize] = useState<{ id: number; name: string }>();
@@ -61,6 +63,7 @@ export const FieldsSummaryTable = ({
       <InlineEditInput
         key="yield"
         isExpected={crop.yieldStoredAmount === null && crop.yieldPerAcre !== null}
+        isReadOnly={!canWrite("fields")}
         onSave={(amount) =>
           editCropYield({
             crop: {
@@ -76,7 +79,7 @@ export const FieldsSummaryTable = ({
       />,
       growerYield,
       ofAcre(crop.costPerAcre),
-      hasMarketedCrop ? (
+      hasMarketedCrop || !canWrite("marketing") ? (
         ofAcre(crop.revenuePerAcre)
       ) : (
         <Button

@@ -14,6 +14,7 @@ interface InlineEditInputProps {
   unit: string;
   /** Nobody has entered the value. */
   isExpected?: boolean;
+  isReadOnly?: boolean;
   onSave: (value: number) => Promise<unknown>;
 }
 
@@ -51,7 +52,13 @@ const IconButton = ({ color = "primary", label, ...button }: IconButtonProps) =>
 );
 
 /** A figure that can be corrected where it stands. */
-export const InlineEditInput = ({ isExpected, onSave, unit, value }: InlineEditInputProps) => {
+export const InlineEditInput = ({
+  isExpected,
+  isReadOnly,
+  onSave,
+  unit,
+  value,
+}: InlineEditInputProps) => {
   /** What is typed; nothing while the figure is only shown. */
   const [draft, setDraft] = useState<string>();
   /** What was saved last, until another figure comes. */
@@ -72,13 +79,15 @@ export const InlineEditInput = ({ isExpected, onSave, unit, value }: InlineEditI
       <span className={css(styles.inlineEditContainer)}>
         {shown === null ? "--" : `${formatDecimals(shown)} ${unit}`}
         {isExpected && !saved && <span className={css(styles.expected)}>expected</span>}
-        <span className={css(styles.editIcon)}>
-          <IconButton
-            icon="edit"
-            label="Edit"
-            onClick={() => setDraft(shown === null ? "" : String(shown))}
-          />
-        </span>
+        {!isReadOnly && (
+          <span className={css(styles.editIcon)}>
+            <IconButton
+              icon="edit"
+              label="Edit"
+              onClick={() => setDraft(shown === null ? "" : String(shown))}
+            />
+          </span>
+        )}
       </span>
     );
   }

@@ -3,6 +3,7 @@ import { Button } from "@/components/ro-ru/button";
 import { Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { CommodityYieldUnit } from "@/components/units";
+import { usePermissions } from "@/hooks";
 import { number } from "@/lib/marketing-format";
 import { DetailCard } from "./DetailCard";
 import { DetailedCellRow } from "./DetailedCellRow";
@@ -32,12 +33,15 @@ const Fields = ({ names }: { names: string[] }) => {
 /** What the plan counts with. */
 export const ProductionCard = ({ isTraded, marketedCrop, onEdit }: ProductionCardProps) => {
   const { acresPlanted, averageYield, commodity, fields, harvestBasis, irrigated } = marketedCrop;
+  const { canWrite } = usePermissions();
   return (
     <DetailCard
       subtitle={
-        <Button color="primary" link onClick={onEdit}>
-          Edit
-        </Button>
+        canWrite("marketing") && (
+          <Button color="primary" link onClick={onEdit}>
+            Edit
+          </Button>
+        )
       }
       title="Production details"
     >

@@ -4,6 +4,7 @@ import type { Reading } from "@/collection/graphql/useReading";
 import { Spacing } from "@/components/ro-ru/constants";
 import { LoadingWrapper, ReadingView } from "@/components/ro-ru/feedback";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { usePermissions } from "@/hooks";
 import { History } from "@/lib/history";
 import { titleize } from "@/lib/marketing-format";
 import { ContractsTableHeader } from "./ContractsTableHeader";
@@ -42,7 +43,7 @@ export const ContractsSection = <
 }: ContractsSectionProps<Data>) => {
   const open = (page: string) =>
     History.navigate(`marketing/${year}/${id}/contracts/${kind}/${page}`, { trigger: true });
-  const onAdd = () => open("new");
+  const onAdd = usePermissions().canWrite("contracts") ? () => open("new") : undefined;
   const onEdit = (contract: { id: number }) => open(`${contract.id}/edit`);
   return (
     <section className={kitStyleSheet.css(section)}>

@@ -6,7 +6,8 @@ import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
 interface ContractsTableHeaderProps {
   category?: "hedged" | "sold";
-  onAdd: () => void;
+  /** Missing for those who may not. */
+  onAdd?: () => void;
   onStatusChange: (status: ContractStatus) => void;
   productionStats: { percentage: number; quantity: number };
   status: ContractStatus;
@@ -40,9 +41,11 @@ export const ContractsTableHeader = ({
       </h3>
       <div className={css(styles.controls)}>
         <OpenClosedTab onChange={onStatusChange} value={status} />
-        <Button color="primary" link onClick={onAdd}>
-          + Add new
-        </Button>
+        {onAdd && (
+          <Button color="primary" link onClick={onAdd}>
+            + Add new
+          </Button>
+        )}
       </div>
     </div>
   );

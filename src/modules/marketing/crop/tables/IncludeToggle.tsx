@@ -1,5 +1,6 @@
 import { showAtOnce } from "@/collection/graphql/showAtOnce";
 import { Toggle } from "@/components/marketing";
+import { usePermissions } from "@/hooks";
 import { inOrder } from "@/lib/saving";
 
 export interface IncludeToggleProps {
@@ -17,6 +18,7 @@ const refetchQueries = ["FuturesContracts", "OptionsContracts", "MarketedCrop"];
 /** Whether a contract counts towards its crop's position. After a refusal the switch goes back. */
 export const IncludeToggle = ({ contract, edit }: IncludeToggleProps) => {
   const { __typename, enabled, id } = contract;
+  const { canWrite } = usePermissions();
   const change = (next: boolean) =>
     showAtOnce({ __typename, id }, { enabled: next }, () =>
       inOrder(`${__typename} ${id}`, () => edit({ enabled: next, id }, { refetchQueries })),
@@ -27,6 +29,7 @@ export const IncludeToggle = ({ contract, edit }: IncludeToggleProps) => {
     <Toggle
       aria-label="Include"
       checked={enabled}
+      disabled={!canWrite("contracts")}
       onChange={({ target }) => change(target.checked)}
     />
   );

@@ -5,7 +5,8 @@ import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 interface NoContractsProps {
   /** As in "futures". */
   kind: string;
-  onAdd: () => void;
+  /** Missing for those who may not. */
+  onAdd?: () => void;
 }
 
 const styles = kitStyleSheet.create({
@@ -25,9 +26,13 @@ const styles = kitStyleSheet.create({
 /** In place of a table without contracts. */
 export const NoContracts = ({ kind, onAdd }: NoContractsProps) => (
   <div className={kitStyleSheet.css(styles.panel)}>
-    <span className={kitStyleSheet.css(styles.text)}>Enter your {kind} contracts here</span>
-    <Button color="primary" onClick={onAdd}>
-      Add new contracts
-    </Button>
+    <span className={kitStyleSheet.css(styles.text)}>
+      {onAdd ? `Enter your ${kind} contracts here` : `No ${kind} contracts yet`}
+    </span>
+    {onAdd && (
+      <Button color="primary" onClick={onAdd}>
+        Add new contracts
+      </Button>
+    )}
   </div>
 );
