@@ -10,6 +10,9 @@ const goTo = (hash: string) => {
 /** What the pages and windows with unsaved changes ask. */
 const questions = new Set<() => Promise<void>>();
 
+/** One question at a time, also where a form stands above another one. */
+let isAsking = false;
+
 /** Before the program itself leads away, as by a list of pages. Rejects when the user wants to stay. */
 export const askToLeave = async (): Promise<void> => {
   for (const ask of questions) await ask();
@@ -28,7 +31,6 @@ export const useLeaveGuard = (isUnsaved: boolean, ask: () => Promise<void>) => {
     if (!isUnsaved) return;
     const { hash } = window.location;
     const { fragment } = History;
-    let isAsking = false;
 
     const hold = () => {
       const target = window.location.hash;
@@ -37,15 +39,17 @@ export const useLeaveGuard = (isUnsaved: boolean, ask: () => Promise<void>) => {
       window.location.hash = hash;
       if (isAsking) return;
       isAsking = true;
-      askFirst().then(
-        () => {
-          release.current();
-          goTo(target);
-        },
-        () => {
+      askFirst()
+        .then(
+          () => {
+            release.current();
+            goTo(target);
+          },
+          () => {},
+        )
+        .finally(() => {
           isAsking = false;
-        },
-      );
+        });
     };
 
     const question = () => askFirst();

@@ -3,8 +3,6 @@ import type { FieldValues } from "react-hook-form";
 import type { FormProps } from "@/components/ro-ru/form";
 import { CloseX } from "@/components/ro-ru/icon";
 import { Modal, ModalBody, ModalFooter, ModalHeader, ModalTitle } from "@/components/ro-ru/modal";
-import { useLeaveGuard } from "@/hooks/useLeaveGuard";
-import { askToDiscard } from "./askToDiscard";
 import { FormButtons, type FormButtonsProps } from "./FormButtons";
 import { RecordForm } from "./RecordForm";
 
@@ -29,9 +27,6 @@ export const FormModal = <Values extends FieldValues>({
   ...buttons
 }: FormModalProps<Values>) => {
   const { form, onClose } = buttons;
-  // On a phone the window fills the screen, and "Back" is how people leave it.
-  useLeaveGuard(form.formState.isDirty, askToDiscard);
-
   const close = () => {
     form.giveUp();
     onClose();

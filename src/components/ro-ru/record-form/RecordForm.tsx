@@ -1,6 +1,8 @@
 import type { ReactNode } from "react";
 import type { FieldValues } from "react-hook-form";
 import { Form, type FormProps, FormProvider } from "@/components/ro-ru/form";
+import { useLeaveGuard } from "@/hooks/useLeaveGuard";
+import { askToDiscard } from "./askToDiscard";
 import type { SchemaForm } from "./useSchemaForm";
 
 interface RecordFormProps<Values extends FieldValues> extends Pick<FormProps, "layout"> {
@@ -9,15 +11,22 @@ interface RecordFormProps<Values extends FieldValues> extends Pick<FormProps, "l
   children: ReactNode;
 }
 
-/** The rows of a form. What submits it stands below, and names the form's `id`. */
+/**
+ * The rows of a form, with a question for those who leave it unsaved. What submits it stands below, and
+ * names the form's `id`.
+ */
 export const RecordForm = <Values extends FieldValues>({
   children,
   form,
   layout,
-}: RecordFormProps<Values>) => (
-  <FormProvider {...form}>
-    <Form id={form.id} layout={layout} onSubmit={form.submit}>
-      {children}
-    </Form>
-  </FormProvider>
-);
+}: RecordFormProps<Values>) => {
+  // On a phone a form fills the screen, and "Back" is how people leave it.
+  useLeaveGuard(form.formState.isDirty, askToDiscard);
+  return (
+    <FormProvider {...form}>
+      <Form id={form.id} layout={layout} onSubmit={form.submit}>
+        {children}
+      </Form>
+    </FormProvider>
+  );
+};

@@ -1,7 +1,6 @@
 import { Spacing } from "@/components/ro-ru/constants";
-import { askToDiscard, FormButtons, RecordForm } from "@/components/ro-ru/record-form";
+import { FormButtons, RecordForm } from "@/components/ro-ru/record-form";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import { useLeaveGuard } from "@/hooks/useLeaveGuard";
 import { useContractsIndexPage } from "../list-state/ContractsIndexContext";
 import { useContractPermissions } from "../list-state/useContractPermissions";
 import { type ListedContract, useCashContractForm } from "./useCashContractForm";
@@ -24,7 +23,6 @@ export const CashContractForm = ({ contract, onClose }: CashContractFormProps) =
     onSave: onClose,
     source: "edit_contract",
   });
-  useLeaveGuard(form.formState.isDirty, askToDiscard);
 
   const askToDelete = async () => {
     if (await deleteContract(contract.id)) reloadAll();

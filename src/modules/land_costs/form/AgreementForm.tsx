@@ -1,16 +1,13 @@
-import { type MouseEvent, type ReactNode, useState } from "react";
+import { type ReactNode, useState } from "react";
 import type { FieldValues } from "react-hook-form";
 import { deleteAgreements } from "@/collection/graphql/agreements";
 import type { AgreementFragment } from "@/collection/graphql/generated";
-import { Button, CancelButton } from "@/components/ro-ru/button";
 import { TextArea } from "@/components/ro-ru/choice";
 import { Borders, Spacing } from "@/components/ro-ru/constants";
 import { ControlledFormGroup } from "@/components/ro-ru/form";
-import { ModalActionButtonGroup } from "@/components/ro-ru/modal";
-import { askToDiscard, RecordForm, type SchemaForm } from "@/components/ro-ru/record-form";
+import { FormButtons, RecordForm, type SchemaForm } from "@/components/ro-ru/record-form";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { usePermissions } from "@/hooks";
-import { useLeaveGuard } from "@/hooks/useLeaveGuard";
 import { confirm } from "@/ui/dialogs";
 import { AttachmentsFieldset } from "./fieldsets/AttachmentsFieldset";
 import { PaymentScheduleFieldset } from "./fieldsets/PaymentScheduleFieldset";
@@ -29,9 +26,6 @@ const styles = kitStyleSheet.create({
   footer: { borderTop: Borders.regular, marginTop: Spacing.large, padding: `${Spacing.large} 0` },
 });
 
-/** A row that is left may get a message, which would move the pressed button away. */
-const keepFocus = (event: MouseEvent) => event.preventDefault();
-
 /** What all agreements have in common: payments, notes, papers, and the ways out of the form. */
 export const AgreementForm = <Values extends FieldValues>({
   agreement,
@@ -40,13 +34,8 @@ export const AgreementForm = <Values extends FieldValues>({
 }: AgreementFormProps<Values>) => {
   const [isUploading, setUploading] = useState(false);
   const { canDelete, canWrite } = usePermissions();
-  useLeaveGuard(form.formState.isDirty, askToDiscard);
   const { css } = kitStyleSheet;
 
-  const cancel = () => {
-    form.giveUp();
-    leave();
-  };
   const askToDelete = (stored: AgreementFragment) =>
     confirm({
       message: "Are you sure you want to delete this agreement?",
@@ -68,28 +57,16 @@ export const AgreementForm = <Values extends FieldValues>({
         />
         <AttachmentsFieldset onUploading={setUploading} />
       </RecordForm>
-      <ModalActionButtonGroup className={css(styles.footer)} onMouseDown={keepFocus}>
-        <Button
-          color="primary"
-          disabled={isUploading || !canWrite("agreements")}
-          form={form.id}
-          loading={form.isSaving}
-          type="submit"
-        >
-          Save agreement
-        </Button>
-        <CancelButton onClick={cancel} />
-        {agreement && canDelete("agreements") && (
-          <Button
-            color="danger"
-            disabled={form.isSaving}
-            link
-            onClick={() => askToDelete(agreement)}
-          >
-            Delete agreement
-          </Button>
-        )}
-      </ModalActionButtonGroup>
+      <div className={css(styles.footer)}>
+        <FormButtons
+          deleteText="Delete agreement"
+          form={form}
+          isBusy={isUploading || !canWrite("agreements")}
+          onClose={leave}
+          onDelete={agreement && canDelete("agreements") ? () => askToDelete(agreement) : undefined}
+          submitText="Save agreement"
+        />
+      </div>
     </div>
   );
 };

@@ -5,15 +5,9 @@ import { contractsStyles } from "@/components/marketing";
 import { Spacing } from "@/components/ro-ru/constants";
 import { Well } from "@/components/ro-ru/display";
 import { BreadCrumbHeader, Container } from "@/components/ro-ru/page";
-import {
-  askToDiscard,
-  FormButtons,
-  RecordForm,
-  type SchemaForm,
-} from "@/components/ro-ru/record-form";
+import { FormButtons, RecordForm, type SchemaForm } from "@/components/ro-ru/record-form";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { wide } from "@/components/ro-ru/styles/mediaQueries";
-import { useLeaveGuard } from "@/hooks/useLeaveGuard";
 import { contractEnums } from "@/lib/marketing-format";
 import { confirm } from "@/ui/dialogs";
 import { getBreadCrumbLinks } from "../getBreadCrumbLinks";
@@ -56,8 +50,7 @@ export const ContractEditor = <Values extends FieldValues>({
 }: ContractEditorProps<Values>) => {
   const { events, typename } = contractKinds[kind];
   const deleteContract = useDeleteContract();
-  const { isDirty, isValid } = form.formState;
-  useLeaveGuard(isDirty, askToDiscard);
+  const { isValid } = form.formState;
 
   const tellOpening = useEffectEvent(() => events.open.track());
   useEffect(() => tellOpening(), []);

@@ -10,9 +10,8 @@ import {
 } from "@/collection/graphql/people";
 import { ControlledFormGroup } from "@/components/ro-ru/form";
 import { Input } from "@/components/ro-ru/input";
-import { askToDiscard, useRecordForm } from "@/components/ro-ru/record-form";
+import { useRecordForm } from "@/components/ro-ru/record-form";
 import { useAuth } from "@/context/auth";
-import { useLeaveGuard } from "@/hooks/useLeaveGuard";
 import { notify } from "@/lib/channel";
 import { SettingsForm } from "../SettingsForm";
 import { showStored } from "../showStored";
@@ -44,7 +43,6 @@ export const PersonalInformationForm = ({ user }: PersonalInformationFormProps) 
     schema: PersonalSettingsFormSchema,
     toValues,
   });
-  useLeaveGuard(form.formState.isDirty, askToDiscard);
 
   const { trigger } = form;
   useEffect(() => {

@@ -6,8 +6,7 @@ import type { EnterpriseFragment } from "@/collection/graphql/generated";
 import { Select } from "@/components/ro-ru/choice";
 import { ControlledFormGroup } from "@/components/ro-ru/form";
 import { Input } from "@/components/ro-ru/input";
-import { askToDiscard, useRecordForm } from "@/components/ro-ru/record-form";
-import { useLeaveGuard } from "@/hooks/useLeaveGuard";
+import { useRecordForm } from "@/components/ro-ru/record-form";
 import { notify } from "@/lib/channel";
 import { listCountries } from "@/lib/countries";
 import { type State, states } from "@/lib/states";
@@ -65,7 +64,6 @@ export const ZuvuForm = ({ enterprise }: ZuvuFormProps) => {
     schema: UpdateEnterpriseInputSchema,
     toValues,
   });
-  useLeaveGuard(form.formState.isDirty, askToDiscard);
   const country = form.watch("country");
   const statesOfCountry = states[country];
 

@@ -6,16 +6,10 @@ import { DatePicker } from "@/components/ra-di";
 import { ControlledFormGroup } from "@/components/ro-ru/form";
 import { Input, NumericInput, type NumericInputProps } from "@/components/ro-ru/input";
 import { BreadCrumbHeader, Container } from "@/components/ro-ru/page";
-import {
-  askToDiscard,
-  FormButtons,
-  RecordForm,
-  useRecordForm,
-} from "@/components/ro-ru/record-form";
+import { FormButtons, RecordForm, useRecordForm } from "@/components/ro-ru/record-form";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { ContractUnit } from "@/components/units";
 import { usePermissions } from "@/hooks";
-import { useLeaveGuard } from "@/hooks/useLeaveGuard";
 import { notify } from "@/lib/channel";
 import { History } from "@/lib/history";
 import { contractEnums } from "@/lib/marketing-format";
@@ -92,7 +86,6 @@ export const ScaleTicketForm = ({ contract, crop, scaleTicket, year }: ScaleTick
     schema: scaleTicketSchema,
     toValues,
   });
-  useLeaveGuard(form.formState.isDirty, askToDiscard);
 
   const askToDelete = ({ id }: ScaleTicketFragment) =>
     confirm({
