@@ -5,6 +5,7 @@
 import "../server/registerProduction.ts";
 import { activityForm } from "./activityForm.ts";
 import { activityList } from "./activityList.ts";
+import { activityOrders } from "./activityOrders.ts";
 import { busyTime } from "./busyTime.ts";
 import { contractList } from "./contractList.ts";
 import { farmMap } from "./farmMap.ts";
@@ -38,6 +39,7 @@ const measures: Measure[] = [
   fieldQuestion,
   fieldPage,
   activityList,
+  activityOrders,
   activityForm,
   contractList,
   farmMap,

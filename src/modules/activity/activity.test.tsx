@@ -201,8 +201,10 @@ describe("the page", () => {
 
   it("tells no cost an acre of a field without acres", async () => {
     const [field] = farm.records().list("Field", { name: "Willow Bend" });
+    const [other] = farm.records().list("Field", { name: "Home Quarter" });
     farm.records().update("Field", field!.id, { acreage: 0 });
-    renderScreen(<ActivityIndexPage params={{ sortCriteria: "fieldName" }} />);
+    const fields = [field, other].map((each) => String(each!.id));
+    renderScreen(<ActivityIndexPage params={{ fields, sortCriteria: "fieldName" }} />);
     await screen.findAllByRole("row");
     const costs = screen
       .getAllByText(/^\d+ activities/)

@@ -9,6 +9,10 @@ interface LongListProps<Item> {
   getKey: (item: Item, position: number) => Key;
   /** Counts the pixels of a usual item with its gap, which the scroll bar goes by at first. */
   estimatedHeight?: number;
+  /** A list with no more items is drawn whole, 100 when missing. */
+  short?: number;
+  /** The keys of items that stay drawn wherever they are, as what was opened in them would close. */
+  kept?: readonly Key[];
   /** The room between two items. */
   gap?: (typeof Spacing)[SpacingName];
 }
@@ -23,6 +27,8 @@ export const LongList = <Item,>({
   getKey,
   estimatedHeight = 120,
   gap,
+  kept,
+  short,
 }: LongListProps<Item>) => {
   const start = useRef<HTMLDivElement>(null);
   const { drawn, roomAtEnd, getItemProps } = useLongList({
@@ -31,6 +37,8 @@ export const LongList = <Item,>({
     draw: children,
     getKey,
     estimatedHeight,
+    kept,
+    short,
   });
   return (
     // Browsers that keep the view steady by themselves would correct it a second time.

@@ -12,10 +12,10 @@ import {
 } from "react";
 import { usePrinting } from "@/hooks/usePrinting";
 
-/** Shorter lists are drawn whole. */
-const LONG = 100;
-/** Drawn above and below the window, so that scrolling doesn't outrun the drawing. */
-const MARGIN = 12;
+/** Pixels drawn above and below the window, so that scrolling doesn't outrun the drawing. */
+const MARGIN = 1400;
+/** Small items cost little. */
+const MOST_IN_MARGIN = 12;
 
 interface LongListOptions<Item> {
   /** An element at the top of the list. */
@@ -26,6 +26,8 @@ interface LongListOptions<Item> {
   getKey: (item: Item, position: number) => Key;
   /** Counts the pixels of a usual item, which the scroll bar goes by until the item is drawn. */
   estimatedHeight: number;
+  /** A list with no more items is drawn whole. */
+  short?: number;
   /** The keys of items that stay drawn wherever they are, as what is typed in them would be lost. */
   kept?: readonly Key[];
 }
@@ -63,12 +65,13 @@ const measureStart = (element: HTMLElement, box: HTMLElement | null): number => 
  * element around each item.
  */
 export const useLongList = <Item>(options: LongListOptions<Item>) => {
-  const { start, items, draw, getKey, estimatedHeight, kept = nothingKept } = options;
+  const { start, items, draw, getKey, estimatedHeight, short = 100, kept = nothingKept } = options;
   const lastUsed = useRef<Key>(undefined);
   const [box, setBox] = useState<HTMLElement | null>(null);
   const [scrollMargin, setScrollMargin] = useState(0);
   const isPrinting = usePrinting();
-  const isLong = items.length > LONG;
+  const margin = Math.min(Math.ceil(MARGIN / estimatedHeight), MOST_IN_MARGIN);
+  const isLong = items.length > short;
 
   useLayoutEffect(() => {
     if (!isLong || !start.current) return;
@@ -83,8 +86,8 @@ export const useLongList = <Item>(options: LongListOptions<Item>) => {
   /** The item used last stays, or its focus, its menu and its dialog would go with it. */
   const getPositions = useCallback(
     ({ startIndex, endIndex, count }: Range) => {
-      const first = Math.max(startIndex - MARGIN, 0);
-      const last = Math.min(endIndex + MARGIN, count - 1);
+      const first = Math.max(startIndex - margin, 0);
+      const last = Math.min(endIndex + margin, count - 1);
       const near = range(first, last + 1);
       const far = [kept, lastUsed.current ?? []]
         .flat()
@@ -92,7 +95,7 @@ export const useLongList = <Item>(options: LongListOptions<Item>) => {
         .filter((position) => position >= 0 && (position < first || position > last));
       return sortedUniq(sortBy([...near, ...far]));
     },
-    [keys, kept],
+    [keys, kept, margin],
   );
 
   const rules = {

@@ -1,4 +1,4 @@
-import { capitalize, sumBy } from "lodash-es";
+import { capitalize, sumBy, union } from "lodash-es";
 import { useState } from "react";
 import { ActivityCard } from "@/components/activity/list";
 import { Button } from "@/components/ro-ru/button";
@@ -8,15 +8,18 @@ import { Pane } from "@/components/ro-ru/page";
 import { usePermissions } from "@/hooks";
 import { useViewType } from "@/hooks/useViewType";
 import { formatCount } from "@/lib/format";
-import { useActivityFilters } from "../filters/useActivityFilters";
 import { ActivityListing } from "./ActivityListing";
-import { perAcreActivityCost, sumActivityAcreageBy } from "./groupActivities";
+import { type ActivityGroups, perAcreActivityCost, sumActivityAcreageBy } from "./groupActivities";
 import { useActivitiesProvider } from "./useActivitiesProvider";
 import type { ListedActivity } from "./useAugmentedActivities";
 
 type Activities = readonly ListedActivity[];
 
 const LIMIT = 5;
+/** Of a group with as many activities, in pixels. */
+const GROUP_HEIGHT = 450;
+
+const getName = ([name]: ActivityGroups[number]) => name;
 
 const Listing = ({ activities }: { activities: Activities }) => {
   const isPhone = useViewType() === "mobile";
@@ -35,14 +38,16 @@ const getAcreage = (activities: Activities, sortCriteria: string) => {
   return sumActivityAcreageBy(activities, "field");
 };
 
-interface GroupedActivitiesProps {
+interface ActivityGroupProps {
   activities: Activities;
-  groupName: string;
+  name: string;
+  /** Hears when more or less of the group is shown. */
+  onToggle: () => void;
+  sortCriteria: string;
 }
 
 /** One group of the list. It shows its first activities, and all on demand. */
-const GroupedActivities = ({ activities, groupName }: GroupedActivitiesProps) => {
-  const { sortCriteria } = useActivityFilters().filters;
+const ActivityGroup = ({ activities, name, onToggle, sortCriteria }: ActivityGroupProps) => {
   const canSeeCosts = usePermissions().canRead("is_financial");
   const [isWhole, setWhole] = useState(false);
 
@@ -50,15 +55,20 @@ const GroupedActivities = ({ activities, groupName }: GroupedActivitiesProps) =>
   const acreage = getAcreage(activities, sortCriteria);
   const cost = Math.round(perAcreActivityCost(activities, acreage));
   const count = formatCount(activities.length, "activity");
+  const toggle = () => {
+    setWhole(!isWhole);
+    onToggle();
+  };
   return (
     <Pane
       collapsible
+      onToggle={onToggle}
       subtitle={canSeeCosts && acreage > 0 ? `${count} · $${cost} / ac` : count}
-      title={sortCriteria === "fieldName" ? groupName : capitalize(groupName)}
+      title={sortCriteria === "fieldName" ? name : capitalize(name)}
     >
       <Listing activities={isWhole ? activities : activities.slice(0, LIMIT)} />
       {hidden > 0 && (
-        <Button color="primary" link onClick={() => setWhole(!isWhole)}>
+        <Button color="primary" link onClick={toggle}>
           {isWhole ? "Hide" : "Show"} {hidden} more...
         </Button>
       )}
@@ -66,14 +76,39 @@ const GroupedActivities = ({ activities, groupName }: GroupedActivitiesProps) =>
   );
 };
 
+interface ActivityGroupsProps {
+  groups: ActivityGroups;
+  sortCriteria: string;
+}
+
+/** A group for each field may make a thousand. */
+const GroupList = ({ groups, sortCriteria }: ActivityGroupsProps) => {
+  const [toggled, setToggled] = useState<readonly string[]>([]);
+  return (
+    <LongList
+      estimatedHeight={GROUP_HEIGHT}
+      getKey={getName}
+      items={groups}
+      kept={toggled}
+      short={100 / LIMIT}
+    >
+      {([name, activities]) => (
+        <ActivityGroup
+          activities={activities}
+          name={name}
+          onToggle={() => setToggled((names) => union(names, [name]))}
+          sortCriteria={sortCriteria}
+        />
+      )}
+    </LongList>
+  );
+};
+
 /** The activities that passed the filters, in groups or as one list by date. */
 export const ActivityIndexBody = () => {
-  const { groupedActivities } = useActivitiesProvider();
-  const { sortCriteria } = useActivityFilters().filters;
+  const { groupedActivities, sortCriteria } = useActivitiesProvider();
   if (sortCriteria === "date" || sortCriteria === "dateAsc") {
     return <Listing activities={groupedActivities[0]?.[1] ?? []} />;
   }
-  return groupedActivities.map(([name, activities]) => (
-    <GroupedActivities key={name} activities={activities} groupName={name} />
-  ));
+  return <GroupList key={sortCriteria} groups={groupedActivities} sortCriteria={sortCriteria} />;
 };

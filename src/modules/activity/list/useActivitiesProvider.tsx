@@ -7,6 +7,8 @@ import { type ListedActivity, useAugmentedActivities } from "./useAugmentedActiv
 interface ActivityList extends ReturnType<typeof useAugmentedActivities> {
   filteredActivities: readonly ListedActivity[];
   groupedActivities: ActivityGroups;
+  /** By which they are grouped. */
+  sortCriteria: string;
   /** The search counts as none. */
   totalAppliedFilters: number;
   totalFilteredActivities: number;
@@ -35,6 +37,7 @@ export const ActivityListProvider = ({ children }: { children: ReactNode }) => {
     return {
       filteredActivities,
       groupedActivities: groupActivities(filteredActivities, filters.sortCriteria),
+      sortCriteria: filters.sortCriteria,
       totalAppliedFilters: appliedFilterCount,
       totalFilteredActivities: filteredActivities.length,
     };
