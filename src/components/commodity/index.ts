@@ -1,5 +1,4 @@
 export { CommodityChooser } from "./chooser/CommodityChooser";
 export { CommodityChooserProvider } from "./chooser/CommodityChooserProvider";
-export { optionStyles } from "./chooser/optionStyles";
 export { CommodityColorPicker } from "./color-picker/CommodityColorPicker";
 export { CommodityFormModal } from "./form/CommodityFormModal";

@@ -1,4 +1,3 @@
 export { ContractStatusCopy } from "./ContractStatusCopy";
 export { ContractSubtypeCopy } from "./ContractSubtypeCopy";
-export { EnumCopy } from "./EnumCopy";
 export { FullPageOverlay } from "./FullPageOverlay";

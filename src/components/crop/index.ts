@@ -1,4 +1,3 @@
 export { CropFormModal } from "./CropFormModal";
-export type { CropDefaults, SavedCrop } from "./CropFormValues";
-export type { CropFormOptions, ExistingCrop } from "./CropRequest";
+export type { CropDefaults } from "./CropFormValues";
 export { type CropMutation, useCropDialog } from "./useCropDialog";

@@ -1,7 +1,6 @@
 export { AdvisorSponsorImage } from "./advisor/AdvisorSponsorImage";
 export { BasisInput } from "./basis/BasisInput";
 export { CropEditModal } from "./crop-form/CropEditModal";
-export type { OpenedCrop } from "./crop-form/OpenedCrop";
 export { Disclaimer } from "./Disclaimer";
 export { Cell } from "./display/Cell";
 export { CellRow } from "./display/CellRow";
@@ -16,7 +15,6 @@ export {
   useMarketingPageContext,
 } from "./page-context/MarketingPageContext";
 export { BaseProgressBar } from "./progress/BaseProgressBar";
-export { getBarStyles } from "./progress/getBarStyles";
 export { IndependentProgressBar } from "./progress/IndependentProgressBar";
 export { contractsStyles } from "./styles/contractsStyles";
 export { dashboardStyles } from "./styles/dashboardStyles";

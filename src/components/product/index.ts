@@ -5,7 +5,6 @@ export { ProductUnitChooser } from "./input/ProductUnitChooser";
 export { RateChooser } from "./input/RateChooser";
 export { ProductChooser, type ProductRow } from "./ProductChooser";
 export {
-  getEmptyPurchase,
   PurchaseInputChooser,
   type PurchaseRow,
 } from "./PurchaseInputChooser";

@@ -1,3 +1,3 @@
 export { SelectionList } from "./SelectionList";
 export * from "./styleBlocks";
-export { Link, PlaceholderText, SectionContainer, styles } from "./styles";
+export { PlaceholderText, SectionContainer, styles } from "./styles";

@@ -2,7 +2,6 @@ import styled from "@emotion/styled";
 import { GreyColors, UIColors } from "@/components/ro-ru/colors";
 import { BorderRadius, Borders, Spacing, Typography } from "@/components/ro-ru/constants";
 import { IconContainer } from "@/components/ro-ru/icon";
-import { Input } from "@/components/ro-ru/input";
 import { narrow } from "@/components/ro-ru/styles/mediaQueries";
 
 const frame = { border: Borders.regular, borderRadius: BorderRadius.medium };
@@ -65,8 +64,6 @@ export const TopErrorText = styled.div({
   "& a, & button": { color: "inherit", fontSize: "inherit", textDecoration: "underline" },
 });
 
-export const CheckboxLabel = styled.label({ alignItems: "center", display: "flex" });
-
 /** Holds the list of tabs on a phone. */
 export const DropdownContainer = styled.div({
   borderBottom: Borders.regular,
@@ -75,9 +72,6 @@ export const DropdownContainer = styled.div({
 });
 
 export const ImportDescription = styled.p({ margin: "0 0 1rem 1.5rem" });
-
-/** An input among others in a row. */
-export const InlineInput = styled(Input)({ marginRight: Spacing.small });
 
 /** The logo of a provider, grey while nothing is connected. */
 export const IntegrationImage = styled("img", isNoOption("disabled"))<{ disabled?: boolean }>(

@@ -66,5 +66,3 @@ export const PlaceholderText = styled.div({
   textAlign: "center",
   [narrow]: { borderBottom: Borders.regular, marginBottom: Spacing.xxlarge, textAlign: "left" },
 });
-
-export const Link = styled.a({ color: UIColors.blue, textDecoration: "none" });

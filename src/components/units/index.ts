@@ -2,4 +2,3 @@ export { CommodityYieldUnit, type YieldingCommodity } from "./CommodityYieldUnit
 export { ContractUnit } from "./ContractUnit";
 export { LandAreaUnit } from "./LandAreaUnit";
 export { Unit, type UnitProps } from "./Unit";
-export type { UnitParts } from "./unitParts";

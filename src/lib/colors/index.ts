@@ -5,4 +5,4 @@ export {
   toHex,
   toRgb,
 } from "./colorText";
-export { type ColorId, ColorPalette, type CropColorId, CropsColorPalette } from "./palette";
+export { ColorPalette, type CropColorId, CropsColorPalette } from "./palette";

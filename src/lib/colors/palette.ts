@@ -49,5 +49,4 @@ export const CropsColorPalette = {
   "dark-purple": "hsl(300, 40%, 30%)",
 } as const;
 
-export type ColorId = keyof typeof ColorPalette;
 export type CropColorId = keyof typeof CropsColorPalette;

@@ -4,8 +4,8 @@ import { type Coordinate, fitBounds } from "./geometry/fitBounds";
 import { parseMapboxUrlForMetadata } from "./pictureProjection";
 import { drawPlainPicture } from "./plainGround";
 
-export const MAPBOX_SATELLITE = "mapbox/satellite-v9";
-export const MAPBOX_SATELLITE_LABELS = "mapbox/satellite-streets-v11";
+const MAPBOX_SATELLITE = "mapbox/satellite-v9";
+const MAPBOX_SATELLITE_LABELS = "mapbox/satellite-streets-v11";
 /** The service draws 512 px tiles: its zoom shows what the next one shows in 256 px tiles. */
 export const MAPBOX_ZOOM_OFFSET = -1;
 

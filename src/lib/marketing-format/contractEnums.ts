@@ -6,14 +6,7 @@ export const EDIT_MARKETED_CROP = "EditMarketedCrop";
 export const ADD_SCALE_TICKET = "AddScaleTicket";
 export const EDIT_SCALE_TICKET = "EditScaleTicket";
 
-/** The kinds of contracts, by the type names of their records. */
-export const CASH_CONTRACT = "CashContract";
-export const FUTURES_CONTRACT = "FuturesContract";
-export const OPTIONS_CONTRACT = "OptionsContract";
-
 /** The states of a contract. */
 export const OPEN = "OPEN";
 export const PENDING = "PENDING";
 export const CLOSED = "CLOSED";
-export const UNFILLED = "UNFILLED";
-export const UNPRICED = "UNPRICED";

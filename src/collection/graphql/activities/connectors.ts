@@ -19,14 +19,6 @@ export const withActivityTypeCreate = connect(() =>
   pick(useActivityTypeMutations(), "createActivityType"),
 );
 
-export const withActivityTypeUnarchive = connect(() =>
-  pick(useActivityTypeMutations(), "unarchiveActivityType"),
-);
-
-export const withActivityTypeUpdate = connect(() =>
-  pick(useActivityTypeMutations(), "updateActivityType"),
-);
-
 export const withWorkOrderNotification = connect(() => ({
   sendWorkOrderNotification: useWorkOrderNotification(),
 }));

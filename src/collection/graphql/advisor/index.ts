@@ -4,7 +4,4 @@ export { getAdvisorCommentaries } from "./queries/getAdvisorCommentaries";
 export { getAdvisorRecommendationCommoditiesByYear } from "./queries/getAdvisorRecommendationCommoditiesByYear";
 export { getAdvisorRecommendations } from "./queries/getAdvisorRecommendations";
 export { getRssEntry } from "./queries/getRssEntry";
-export {
-  type ZuvuAdvisorConfig,
-  ZuvuAdvisorConfigSchema,
-} from "./schemas/ZuvuAdvisorConfigSchema";
+export { ZuvuAdvisorConfigSchema } from "./schemas/ZuvuAdvisorConfigSchema";

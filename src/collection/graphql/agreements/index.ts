@@ -7,8 +7,6 @@ export {
   revenueRequests,
 } from "./agreementRequests";
 export { deleteAgreements } from "./deleteAgreements";
-export { AGREEMENT } from "./fragments/Agreement";
 export { useAgreementEnums } from "./hooks/useAgreementEnums";
 export { useAgreements } from "./hooks/useAgreements";
 export { getAgreement } from "./queries/getAgreement";
-export { getAgreements } from "./queries/getAgreements";

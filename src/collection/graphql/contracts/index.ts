@@ -1,15 +1,5 @@
-export { EditableBaseContract } from "./fragments/EditableBaseContract";
-export { EditableFuturesContract } from "./fragments/EditableFuturesContract";
-export { EditableOptionsContract } from "./fragments/EditableOptionsContract";
-export { LegacyEditableCashContract } from "./fragments/LegacyEditableCashContract";
-export { MinimalCashContract } from "./fragments/MinimalCashContract";
-export { Priceline } from "./fragments/Priceline";
-export { PricelineLocation } from "./fragments/PricelineLocation";
-export { ScaleTicket } from "./fragments/ScaleTicket";
 export {
-  useCreateCashContract,
   useDeleteContract,
-  useEditCashContract,
   useEditFuturesContract,
   useEditOptionsContract,
 } from "./hooks/contractHooks";
@@ -17,7 +7,6 @@ export { useCashContractPages } from "./hooks/useCashContractPages";
 export {
   buildCashContractInput,
   buildFuturesContractInput,
-  buildOptionsContractInput,
   type CashContractRecord,
 } from "./lib/contractInputs";
 export {
@@ -27,11 +16,7 @@ export {
   futuresContractRequests,
   optionsContractRequests,
 } from "./lib/contractRequests";
-export { createPriceline } from "./mutations/createPriceline";
 export { createPricelineLocation } from "./mutations/createPricelineLocation";
-export { deleteContract } from "./mutations/deleteContract";
-export { updatePriceline } from "./mutations/updatePriceline";
-export { getCashContractDetails } from "./queries/getCashContractDetails";
 export { getContractBuyerNames } from "./queries/getContractBuyerNames";
 export { getContractCommodities } from "./queries/getContractCommodities";
 export { getContractUnderlyings } from "./queries/getContractUnderlyings";

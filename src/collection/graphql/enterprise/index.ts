@@ -1,5 +1,4 @@
 export { prepareEnterpriseRequests } from "./enterpriseRequests";
-export { ENTERPRISE_FRAGMENT } from "./fragments/Enterprise";
 export { UPDATE_ENTERPRISE } from "./mutations/updateEnterprise";
 export { GET_CURRENT_ENTERPRISE } from "./queries/getCurrentEnterprise";
 export {

@@ -1,6 +1,3 @@
-export { ImplementDetail } from "./fragments/ImplementDetail";
-export { MaintenanceRecord } from "./fragments/MaintenanceRecord";
-export { TractorDetail } from "./fragments/TractorDetail";
 export { implementRequests, useImplementMutations } from "./hooks/useImplementMutations";
 export {
   maintenanceRecordRequests,

@@ -1,16 +1,10 @@
-export { FieldCropFragment } from "./fragments/FieldCrop";
 export { CROP_YEARS, useCropYears } from "./hooks/useCropYears";
 export { fieldCropRequests, useFieldCropMutations } from "./hooks/useFieldCropMutations";
 export { type NodeCrop, useFieldCrops } from "./hooks/useFieldCrops";
 export { useFieldCropsByField } from "./hooks/useFieldCropsByField";
 export { useYearFieldCrops } from "./hooks/useYearFieldCrops";
-export { BULK_CREATE_FIELD_CROPS } from "./mutations/bulkCreateFieldCrops";
-export { DELETE_FIELD_CROP } from "./mutations/deleteFieldCrop";
-export { EDIT_FIELD_CROP } from "./mutations/editFieldCrop";
 export { getFieldCrop } from "./queries/getFieldCrop";
 export { getFieldCropCommodities } from "./queries/getFieldCropCommodities";
 export { GET_FIELD_CROPS } from "./queries/getFieldCrops";
 export { getFieldCropsWithYield } from "./queries/getFieldCropsWithYield";
-export { getFieldCropYears } from "./queries/getFieldCropYears";
-export { getNodeCrops } from "./queries/getNodeCrops";
 export { getPlantedCropsForField } from "./queries/getPlantedCropsForField";

@@ -1,5 +1,3 @@
-export { MachineDataImportConfig } from "./fragments/MachineDataImportConfig";
-export { MachineDataProductMatch } from "./fragments/MachineDataProductMatch";
 export { CREATE_FIELD_FROM_MACHINE_DATA } from "./mutations/createFieldFromMachineData";
 export { IMPORT_MACHINE_DATA_BY_RANGE } from "./mutations/importMachineDataByRange";
 export { REVOKE_INTEGRATION } from "./mutations/revokeIntegration";

@@ -38,32 +38,10 @@ export const withCreateCashContract = connect(() =>
   pick(useContractMutations(), "createCashContract"),
 );
 
-export const withCreateFuturesContract = connect(() =>
-  pick(useContractMutations(), "createFuturesContract"),
-);
-
-export const withCreateOptionsContract = connect(() =>
-  pick(useContractMutations(), "createOptionsContract"),
-);
-
-export const withEditCashContract = connect(() => pick(useContractMutations(), "editCashContract"));
-
 export const withEditFuturesContract = connect(() =>
   pick(useContractMutations(), "editFuturesContract"),
 );
 
-export const withEditOptionsContract = connect(() =>
-  pick(useContractMutations(), "editOptionsContract"),
-);
-
-export const withCreateScaleTicket = connect(() =>
-  pick(useScaleTicketMutations(), "createScaleTicket"),
-);
-
 export const withDeleteScaleTicket = connect(() =>
   pick(useScaleTicketMutations(), "deleteScaleTicket"),
-);
-
-export const withEditScaleTicket = connect(() =>
-  pick(useScaleTicketMutations(), "editScaleTicket"),
 );

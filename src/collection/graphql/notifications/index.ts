@@ -1,8 +1,7 @@
-export { withNotificationSettings, withNotifications } from "./connectors";
+export { withNotifications } from "./connectors";
 export { useNotificationSettings } from "./hooks/useNotificationSettings";
-export {
-  type NotificationsProps,
-  type UserNotification,
-  useNotifications,
+export type {
+  NotificationsProps,
+  UserNotification,
 } from "./hooks/useNotifications";
 export { followImport } from "./imports";

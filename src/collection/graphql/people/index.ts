@@ -1,6 +1,5 @@
 export { useAccountDeactivation } from "./hooks/useAccountDeactivation";
 export { createPerson } from "./mutations/createPerson";
-export { deletePerson } from "./mutations/deletePerson";
 export { updatePerson } from "./mutations/updatePerson";
 export { preparePersonRequests, type SentPerson, sentPersonFields } from "./personRequests";
 export { getAllPeople } from "./queries/getAllPeople";

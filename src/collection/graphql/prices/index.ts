@@ -1,6 +1,4 @@
-export { COUNTY_FRAGMENT } from "./fragments/County";
 export { useCommodityQuotes } from "./hooks/useCommodityQuotes";
 export { GET_BIDS_BY_BUYER } from "./queries/getBidsByBuyer";
 export { GET_BIDS_BY_COUNTY } from "./queries/getBidsByCounty";
-export { getCommodityQuotes } from "./queries/getCommodityQuotes";
 export { GET_COUNTIES } from "./queries/getCounties";

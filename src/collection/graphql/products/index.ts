@@ -1,8 +1,3 @@
-export { DetailedProduct } from "./fragments/DetailedProduct";
-export { DetailedProductPurchaseSummary } from "./fragments/DetailedProductPurchaseSummary";
-export { InputPurchase } from "./fragments/InputPurchase";
-export { PartialProductFragment } from "./fragments/PartialProductFragment";
-export { ProductActivity } from "./fragments/ProductActivity";
 export { useProductById } from "./hooks/useProductById";
 export { useProductsById } from "./hooks/useProductsById";
 export { getProductFromCache } from "./lib/getProductFromCache";

@@ -1,6 +1,6 @@
 export { accountRequests } from "./accountRequests";
 export { editCropYield } from "./editCropYield";
-export { type GroupedAccounts, useFinancialAccounts } from "./hooks/useFinancialAccounts";
+export { useFinancialAccounts } from "./hooks/useFinancialAccounts";
 export { useProfitAndLoss } from "./hooks/useProfitAndLoss";
 export { organizeField } from "./organizeField";
 export { GET_FINANCIAL_ACCOUNTS } from "./queries/getFinancialAccounts";

@@ -1,7 +1,7 @@
 import type { ProductRecipe, ProductRecipeIngredient } from "@/collection/graphql/generated";
 
 /** What a mix holds while it is edited: a new one lacks ids, and so do its new ingredients. */
-export type IngredientInput = Partial<ProductRecipeIngredient>;
+type IngredientInput = Partial<ProductRecipeIngredient>;
 
 export interface RecipeInput extends Partial<ProductRecipe> {
   ingredients: IngredientInput[];

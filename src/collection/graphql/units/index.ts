@@ -5,4 +5,3 @@ export { getAllUnits } from "./queries/getAllUnits";
 export type { UnitOfMeasure } from "./UnitOfMeasure";
 export { unitByLegacyValue } from "./unitByLegacyValue";
 export { unitsByType } from "./unitsByType";
-export { unitsOfMeasure } from "./unitsOfMeasure";

@@ -1,4 +1,3 @@
-export { type UserConfigAccessor, useUserConfig } from "./hooks/useUserConfig";
-export { updateUserConfig } from "./mutations/updateUserConfig";
+export { useUserConfig } from "./hooks/useUserConfig";
 export { getUserConfig } from "./queries/getUserConfig";
 export { UserConfigSchema, type UserConfigValues } from "./schemas/UserConfigSchema";

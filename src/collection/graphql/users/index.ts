@@ -5,6 +5,4 @@ export type {
   UserAccessType,
   UserFeature,
   UserFeaturePolicy,
-  UserPermissionsPolicy,
 } from "./userFeatures";
-export { userFeatures } from "./userFeatures";

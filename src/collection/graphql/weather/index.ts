@@ -2,7 +2,6 @@ export type { WeatherForecast } from "./forecast/getForecast";
 export { useFieldForecast } from "./forecast/useFieldForecast";
 export { getHeatHistory } from "./queries/getHeatHistory";
 export { getRainfallHistory } from "./queries/getRainfallHistory";
-export { getWeatherForecast } from "./queries/getWeatherForecast";
 export {
   type FieldRainfall,
   historicalRainfall,

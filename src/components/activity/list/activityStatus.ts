@@ -14,10 +14,8 @@ const isCancelledActivity = ({ status }: Dated): boolean => status === "CANCELLE
 const isPlannedActivity = ({ status }: Dated): boolean => status === "PLANNED";
 
 /** Planned for a day that is over. */
-export const isOverdueActivity = (
-  { date, status }: Dated,
-  today = toLocalDay(new Date()),
-): boolean => status === "PLANNED" && /^\d{4}/.test(date ?? "") && String(date) < today;
+const isOverdueActivity = ({ date, status }: Dated, today = toLocalDay(new Date())): boolean =>
+  status === "PLANNED" && /^\d{4}/.test(date ?? "") && String(date) < today;
 
 export interface StatusFlags {
   isCancelled: boolean;

@@ -1,2 +1,1 @@
 export { ActivityCropChooser } from "./ActivityCropChooser";
-export { FieldCropChooser } from "./FieldCropChooser";

@@ -1,3 +1,1 @@
 export { CropMapImage } from "./CropMapImage";
-export { FieldMapButton } from "./FieldMapButton";
-export { withLazyRender } from "./withLazyRender";

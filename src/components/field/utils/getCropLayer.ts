@@ -27,7 +27,7 @@ export interface CropLayer {
 }
 
 /** Adds what a crop has for itself beside another. */
-export const addCropGeometryDiffToCollection = (
+const addCropGeometryDiffToCollection = (
   crop: CropShape,
   otherCrop: CropShape,
   layer: GeoJsonLayer,

@@ -6,7 +6,7 @@ export {
   hasOverlap,
   TOO_BIG_ACREAGE,
 } from "@/lib/map";
-export { addCropGeometryDiffToCollection, type CropLayer, getCropLayer } from "./getCropLayer";
+export { type CropLayer, getCropLayer } from "./getCropLayer";
 export { getLayerCollection } from "./getLayerCollection";
 export { getLayerFillPattern } from "./getLayerFillPattern";
 export { getSnappedLayerData } from "./getSnappedLayerData";

@@ -1,5 +1,5 @@
 export { FieldHeatContext } from "./heat/FieldHeatContext";
-export { formulaOptions, getDefaultFormula, type HeatRange } from "./heat/formulaOptions";
+export { getDefaultFormula, type HeatRange } from "./heat/formulaOptions";
 export { HeatDropdown } from "./heat/HeatDropdown";
 export { heatReducer } from "./heat/heatReducer";
 export * from "./lib";

@@ -1,3 +1,2 @@
 export { AddMap } from "./AddMap";
-export { ControlButton } from "./ControlButton";
 export type { FieldDraft } from "./FieldDraft";

@@ -1,2 +1,1 @@
-export { Clus } from "./Clus";
 export { CLU_ZOOM_LEVEL, ClusLayer } from "./ClusLayer";

@@ -154,12 +154,12 @@ const displays = kitStyleSheet.create({
   },
 });
 
-export const getButtonDisplay = (variant?: string): StyleRule | undefined =>
+const getButtonDisplay = (variant?: string): StyleRule | undefined =>
   variant === "inline" || variant === "block" ? displays[variant] : undefined;
 
 const fontSizes = mapValues(SIZE, (fontSize): StyleRule => ({ fontSize }));
 
-export const getButtonSize = (size: ButtonSize): StyleRule => fontSizes[size];
+const getButtonSize = (size: ButtonSize): StyleRule => fontSizes[size];
 
 const textOnly = ({ link }: ColorRoles): StyleRule => {
   const pressed = { color: scaleLightness(link, 0.95) };

@@ -1,18 +1,5 @@
 export { BulkActions } from "./BulkActions";
 export { Button, type ButtonProps } from "./Button";
-export {
-  type ButtonColor,
-  type ButtonSize,
-  buttonStyles,
-  COLOR,
-  getBtnClasses,
-  getButtonColor,
-  getButtonDisplay,
-  getButtonSize,
-  getSpinnerColor,
-  iconSizes,
-  SIZE,
-} from "./buttonStyles";
 export { CancelButton } from "./CancelButton";
 export { ClearAllButton } from "./ClearAllButton";
 export { DropdownButton } from "./DropdownButton";
@@ -22,7 +9,6 @@ export { LeftButton } from "./LeftButton";
 export {
   type OptionShape,
   PopoverButton,
-  type PopoverButtonProps,
   popoverButtonStyles,
 } from "./PopoverButton";
 export { SortButton } from "./SortButton";

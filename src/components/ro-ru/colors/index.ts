@@ -1,6 +1,5 @@
 export {
   CropColors,
-  type CropStyle,
   darkenBy,
   getCropColorClass,
   getCropColors,
@@ -8,5 +7,5 @@ export {
   isLight,
 } from "./crops";
 export { GreyColors } from "./GreyColors";
-export { type ColorId, ColorPalette, type CropColorId, CropsColorPalette } from "./palette";
+export { ColorPalette, type CropColorId, CropsColorPalette } from "./palette";
 export { UIColors } from "./UIColors";

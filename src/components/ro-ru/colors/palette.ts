@@ -1,6 +1,5 @@
 // The map library draws in these colours too, so they are kept below the kit.
 export {
-  type ColorId,
   ColorPalette,
   type CropColorId,
   CropsColorPalette,

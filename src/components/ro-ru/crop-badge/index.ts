@@ -1,2 +1,2 @@
 export { CropBadge } from "./CropBadge";
-export { getOccurrencePattern, wrapOccurrences } from "./wrapOccurrences";
+export { wrapOccurrences } from "./wrapOccurrences";

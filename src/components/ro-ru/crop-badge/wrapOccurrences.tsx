@@ -9,7 +9,7 @@ interface WrapOptions {
 }
 
 /** Finds every place at which a text begins, overlapping ones too, whatever the case. */
-export const getOccurrencePattern = (search: string): RegExp =>
+const getOccurrencePattern = (search: string): RegExp =>
   new RegExp(`(?=${escapeRegExp(search)})`, "i");
 
 const strong = (text: string) => <strong>{text}</strong>;

@@ -6,7 +6,7 @@ export { Definition, DefinitionList } from "./DefinitionList";
 export { PageSummary } from "./PageSummary";
 export { ResponsiveFigure } from "./ResponsiveFigure";
 export { StickyControls } from "./StickyControls";
-export { Tab, type TabProps } from "./Tab";
+export { Tab } from "./Tab";
 export { Tabs } from "./Tabs";
 export { Well } from "./Well";
 export { WellDivider } from "./WellDivider";

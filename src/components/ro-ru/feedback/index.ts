@@ -1,9 +1,8 @@
 export { ErrorBoundary } from "./ErrorBoundary";
 export { ErrorComponent } from "./ErrorComponent";
-export { ErrorContainer } from "./ErrorContainer";
 export { LoadingFailure } from "./LoadingFailure";
 export { LoadingPlaceholder } from "./LoadingPlaceholder";
-export { LoadingWrapper, type LoadingWrapperProps } from "./LoadingWrapper";
+export { LoadingWrapper } from "./LoadingWrapper";
 export { ReadingView } from "./ReadingView";
 export { RecordView } from "./RecordView";
 export { Redirect } from "./Redirect";

@@ -1,6 +1,3 @@
-export { EmptyResultContainer } from "./EmptyResultContainer";
-export { EmptyResultIcon } from "./EmptyResultIcon";
-export { FilterActionButtonGroup } from "./FilterActionButtonGroup";
 export { FilterBar } from "./FilterBar";
 export { FilterControlsContainer } from "./FilterControlsContainer";
 export { FilterDates } from "./FilterDates";

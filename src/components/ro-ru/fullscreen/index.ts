@@ -1,4 +1,4 @@
 export { FocusKeeper } from "./FocusKeeper";
 export { Fullscreen } from "./Fullscreen";
 export { FullscreenContainer } from "./FullscreenContainer";
-export { type FullscreenHandle, useFullscreenHandle } from "./useFullscreenHandle";
+export { useFullscreenHandle } from "./useFullscreenHandle";

@@ -16,7 +16,7 @@ const styles = kitStyleSheet.create({
   },
 });
 
-export type ModalActionButton = {
+type ModalActionButton = {
   action: () => void;
   buttonText: string;
   disabled?: boolean;

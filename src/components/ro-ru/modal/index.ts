@@ -2,7 +2,7 @@ export { Dialog } from "./Dialog";
 export { LoadingDialog } from "./LoadingDialog";
 export { loadModal } from "./loadModal";
 export { Modal } from "./Modal";
-export { type ModalActionButton, ModalActionButtonGroup } from "./ModalActionButtonGroup";
+export { ModalActionButtonGroup } from "./ModalActionButtonGroup";
 export { ModalBody } from "./ModalBody";
 export { ModalFooter } from "./ModalFooter";
 export { ModalFooterButton } from "./ModalFooterButton";

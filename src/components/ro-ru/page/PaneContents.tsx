@@ -5,7 +5,7 @@ import { phone } from "@/components/ro-ru/styles/mediaQueries";
 
 const noIndent = { borderLeft: "none", marginLeft: 0, paddingLeft: 0 };
 
-export const styles = kitStyleSheet.create({
+const styles = kitStyleSheet.create({
   defaultContainer: {
     borderLeft: Borders.regular,
     marginLeft: Spacing.regular,

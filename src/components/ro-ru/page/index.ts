@@ -6,6 +6,4 @@ export { ContentMain } from "./ContentMain";
 export { ContentSidebar } from "./ContentSidebar";
 export { navStyles } from "./navStyles";
 export { Pane } from "./Pane";
-export { PaneContents, styles as paneContentsStyles } from "./PaneContents";
 export { Stack } from "./Stack";
-export { screenStyles } from "./screenStyles";

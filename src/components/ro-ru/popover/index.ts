@@ -1,12 +1,7 @@
 export { moveByArrows } from "./moveByArrows";
-export { Popover, type PopoverProps } from "./Popover";
+export { Popover } from "./Popover";
 export { type Placement, placeBeside } from "./placeBeside";
-export {
-  ARROW_SIZE,
-  BACKGROUND_COLOR,
-  BORDER_COLOR,
-  popoverStyles,
-} from "./popoverStyles";
+export { popoverStyles } from "./popoverStyles";
 export { Tooltip, type TooltipProps } from "./Tooltip";
 export { useClosingClick } from "./useClosingClick";
 export { focusTrigger, useTriggerRole } from "./useTriggerRole";

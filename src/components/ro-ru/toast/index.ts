@@ -1,2 +1,1 @@
-export { Toast, type ToastStatus } from "./Toast";
 export { ToastHost } from "./ToastHost";

@@ -20,7 +20,7 @@ interface Fit {
 }
 
 /** The closest zoom that a picture is ever framed at. */
-export const MIN_ZOOM = 17;
+const MIN_ZOOM = 17;
 const TILE_SIZE = 256;
 
 const requireNumber = (name: string, value: unknown) => {

@@ -36,6 +36,3 @@ const commodityMutations = {
   createCommodity: prepareMutation(CREATE_COMMODITY, lists, context),
   updateCommodity: prepareMutation(UPDATE_COMMODITY, lists, context),
 };
-
-/** Changes the farm's commodities, and keeps every list of them current. */
-export const useCommodityMutations = () => commodityMutations;

@@ -1,7 +1,7 @@
 import type { FieldLayerDetails, ImageKey } from "../details";
 
 /** The picture behind each kind of imagery that the user can choose. */
-export const imageryTypeMap: Partial<Record<string, ImageKey>> = {
+const imageryTypeMap: Partial<Record<string, ImageKey>> = {
   "True Color": "RGB",
   NDVI: "NDVI",
   NDVI_relative: "NDVI_relative",

@@ -3,7 +3,7 @@ import { useMemo } from "react";
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
 import { useFieldData } from "./useFieldData";
 
-export const UNGROUPED = "Ungrouped";
+const UNGROUPED = "Ungrouped";
 
 /** The given fields by the names of their groups; without any given, all fields of the farm. */
 export const useGroupedFields = (fieldsList?: readonly BasicFieldFragment[]) => {

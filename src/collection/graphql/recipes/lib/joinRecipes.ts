@@ -26,4 +26,3 @@ export const joinRecipes = (
 };
 
 export type JoinedRecipe = ReturnType<typeof joinRecipes>[number];
-export type JoinedIngredient = JoinedRecipe["ingredients"][number];

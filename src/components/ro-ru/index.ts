@@ -1,4 +1,0 @@
-export { Button } from "./button";
-export * as constants from "./constants";
-export { Input } from "./input";
-export { Link } from "./link";
