@@ -53,7 +53,9 @@ const isGraphQLRequest = (body: unknown): body is GraphQLRequest => {
   return typeof query === "string" && typeof (variables ?? {}) === "object";
 };
 
+/** Who sends a change. Questions change nothing, not even what the server remembers. */
 const findSender = (store: Store, request: Request) => {
+  if (isRead(request)) return undefined;
   const token = readCookie(request);
   return token ? personOfSession(store, token) : undefined;
 };
@@ -132,7 +134,13 @@ export const openFarmServer = async (options: FarmOptions = {}) => {
 
   const answer = async (request: Request) => {
     if (!isRead(request)) demandOwnPage(request);
-    if (pathOf(request) === changesPath) return Response.json({ remembered: true });
+    const person = findSender(store, request);
+    const givenUp = request.headers.get("X-Given-Up");
+    const settled = givenUp && person ? giveUp(givenUp.split(" "), person) : undefined;
+    if (pathOf(request) === changesPath) {
+      await settled;
+      return Response.json({ remembered: true });
+    }
     const isFile = pathOf(request) === prefix + uploadPath;
     const body = isFile ? undefined : await readBody(request);
     const operation = nameOf(request, body);
@@ -141,9 +149,6 @@ export const openFarmServer = async (options: FarmOptions = {}) => {
     const respond = () => carryOut(request, body, intercepted === "refuse");
     const key = request.headers.get("X-Change-Key");
     if (!key) return respond();
-    const person = findSender(store, request);
-    const givenUp = request.headers.get("X-Given-Up");
-    if (givenUp && person) giveUp(givenUp.split(" "), person);
     // The key is a secret of the page. The cookie may be new since the first try, if that signed in.
     return answerOnce({ key, person }, respond, request.headers.has("X-Only-If-Made"));
   };

@@ -15,6 +15,7 @@ export {
   patience,
   pause,
   sendChange,
+  settleGivenUp,
 } from "./sendChange";
 export { getSender, nameSender, rememberSender, tellOfRefusal } from "./sender";
 export { sendFile } from "./sendFile";

@@ -43,6 +43,18 @@ export const askForRepetition = async (): Promise<"safe" | "unsafe" | "unreachab
   }
 };
 
+/**
+ * Makes sure that no change which was given up is made any more, before the page reads what the farm
+ * holds. Without an answer the next change tells the server.
+ */
+export const settleGivenUp = async (): Promise<void> => {
+  const keys = [...givenUp];
+  if (!keys.length) return;
+  const headers = { ...nameSender(), [GIVEN_UP_HEADER]: keys.join(" ") };
+  const { ok } = await fetchInTime("/v2.0/changes", { headers, method: "POST" });
+  if (ok) for (const key of keys) givenUp.delete(key);
+};
+
 /** A gateway before the server says so when it got no answer itself. */
 const isUnanswered = ({ status }: Response) => status === 502 || status === 504;
 

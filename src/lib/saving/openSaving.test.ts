@@ -4,6 +4,7 @@ import { afterEach, beforeEach, describe, expect, it } from "vitest";
 import { marketingClient } from "@/collection/graphql/clients";
 import { tractorRequests } from "@/collection/graphql/equipment";
 import type { TractorDetailFragment } from "@/collection/graphql/generated";
+import { settleGivenUp } from "@/lib/ajax";
 import { openSaving } from "./openSaving";
 
 let farm: Farm;
@@ -61,6 +62,19 @@ describe("a new record", () => {
     relent();
     await openForm().save(red);
     expect(named("Red")).toHaveLength(2);
+  });
+
+  it("is not stored once its form is closed, though the request still arrives", async () => {
+    const arrive = farm.hold("createTractor");
+    const form = openForm();
+    const saving = form.save(red);
+    await expect.poll(() => farm.requests.at(-1)?.operation).toBe("createTractor");
+    form.giveUp();
+    await expect(saving).rejects.toThrow("not saved");
+    await settleGivenUp();
+    arrive();
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    expect(named("Red")).toEqual([]);
   });
 
   it("can be tried again after a refusal", async () => {

@@ -1,6 +1,6 @@
 import Backbone from "backbone";
 import { mapValues } from "lodash-es";
-import { ajax, isUnanswered } from "@/lib/ajax";
+import { ajax, isUnanswered, settleGivenUp } from "@/lib/ajax";
 import { type Change, openSaving, type RecordRequests } from "@/lib/saving";
 import { Model } from "./Model";
 import { type SyncMarks, type SyncMethod, sync } from "./sync";
@@ -140,8 +140,10 @@ export class Collection<Entry extends Model = Model>
     return records;
   }
 
-  #readAgain(): Promise<unknown> {
-    return this.fetch().catch(() => {});
+  async #readAgain(): Promise<void> {
+    const carryOn = () => {};
+    await settleGivenUp().catch(carryOn);
+    await this.fetch().catch(carryOn);
   }
 }
 

@@ -1,7 +1,7 @@
 import { type ApolloClient, ApolloLink } from "@apollo/client";
 import { OperationTypeNode } from "graphql";
 import { tap } from "rxjs";
-import { askForRepetition, isUnanswered, pause } from "@/lib/ajax";
+import { askForRepetition, isUnanswered, pause, settleGivenUp } from "@/lib/ajax";
 import { rereadScreens } from "../rereadScreens";
 import { tellOfFailure } from "./failureNotices";
 
@@ -16,6 +16,8 @@ let rereading: Promise<void> | undefined;
 const rereadWhenReachable = async (client: ApolloClient): Promise<void> => {
   while ((await askForRepetition()) === "unreachable") await pause(5000);
   rereading = undefined;
+  // Should that fail, the next change tells the server.
+  await settleGivenUp().catch(() => {});
   await rereadScreens(client);
 };
 
