@@ -4,6 +4,7 @@ import type { Domain } from "../domain.ts";
 import { Records, type StoredRecord } from "../records.ts";
 import { invalid } from "../refusal.ts";
 import { removeAccount } from "../session/accounts.ts";
+import { describePlace } from "../simulation/land/sections.ts";
 import type { Store } from "../store.ts";
 import type { Visit } from "../visit.ts";
 import { locatePostalCode } from "./places.ts";
@@ -16,7 +17,6 @@ const emptyFarm = {
   address2: null,
   city: null,
   country: "US",
-  county: null,
   features: usualFeatures,
   name: null,
   options: {},
@@ -27,12 +27,19 @@ const emptyFarm = {
   useType: null,
 };
 
+/** The farm's maps open in its town, and its grain is sold in its county, as far as this server knows them. */
+const findTown = (postalCode: unknown) => {
+  const latlng = locatePostalCode(postalCode) ?? middleOfCountry;
+  const [latitude, longitude] = latlng.split(",").map(Number);
+  return { county: describePlace([longitude, latitude])?.county ?? null, latlng };
+};
+
 /** The farm's own record carries the id by which all its other records belong to it. */
 export const newFarm = (store: Store, values: Record<string, unknown>) =>
   store.transaction(() => {
     const farm = store.newId();
-    const latlng = locatePostalCode(values.postalCode) ?? middleOfCountry;
-    const record = { ...emptyFarm, latlng, uuid: randomUUID(), ...values };
+    const town = findTown(values.postalCode);
+    const record = { ...emptyFarm, ...town, uuid: randomUUID(), ...values };
     new Records(store, farm).create("Enterprise", record, farm);
     return farm;
   });
@@ -65,12 +72,11 @@ const check = (values: Record<string, unknown>) => {
   return values;
 };
 
-/** The farm's maps open in its town. */
 const saveFarm = (values: Record<string, unknown>, _: Visit, before?: StoredRecord) => {
   check(values);
   const { postalCode = before?.postalCode } = values;
   if (postalCode === before?.postalCode) return values;
-  return { latlng: locatePostalCode(postalCode) ?? middleOfCountry, ...values };
+  return { ...findTown(postalCode), ...values };
 };
 
 export const enterprise: Domain = {

@@ -1,14 +1,23 @@
 import maxBy from "lodash-es/maxBy.js";
 import { getFieldRain } from "../domains/rainfall.ts";
+import type { PersonFields } from "../session/person.ts";
+import { type Area, may } from "../session/rights.ts";
 import type { Sample } from "./sample.ts";
 
-/** Alerts of every kind for everybody who can sign in. */
+/** What a kind of alert leads to, where that is not open to all. */
+const areas: Record<string, Area> = {
+  imagery: "imagery",
+  "market-prices": "marketing",
+  "work-orders": "activities",
+};
+
+/** Alerts of every kind for everybody who can sign in, but for what they may not see. */
 export const plantNotifications = ({ records, moment }: Sample) => {
   const wettest = maxBy(getFieldRain(records), ({ last24 }) => last24.total);
   const rain = wettest?.last24.total ?? 0;
   const wettestField = records.list("Field").find(({ id }) => id === wettest?.id);
   const marketedCrops = records.list("MarketedCrop").slice(0, 2);
-  const people = records.list("Person");
+  const people = records.list<PersonFields>("Person");
   const managers = people.filter(({ role }) => role === "admin" || role === "manager");
 
   const writeAlerts = (personId: unknown) => {
@@ -51,8 +60,12 @@ export const plantNotifications = ({ records, moment }: Sample) => {
       },
     ];
   };
-  for (const { id, enabled } of people) {
-    if (!enabled) continue;
-    for (const alert of writeAlerts(id)) records.create("UserNotification", { ...alert, user: id });
+  for (const person of people) {
+    if (!person.enabled) continue;
+    for (const alert of writeAlerts(person.id)) {
+      const area = areas[alert.type];
+      if (area && !may(person, area, "read")) continue;
+      records.create("UserNotification", { ...alert, user: person.id });
+    }
   }
 };

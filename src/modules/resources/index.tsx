@@ -4,6 +4,7 @@ import { BinEditor } from "@/components/bin";
 import { ProductInputModal } from "@/components/product/editor/ProductInputModal";
 import { RecipeCrud } from "@/components/product_recipe/RecipeCrud";
 import { AppInstance as App } from "@/layout/display";
+import { addressOf } from "@/lib/addressOf";
 import { History } from "@/lib/history";
 import type { QueryParams } from "@/lib/query-string";
 import { SubRoute } from "@/lib/sub-route";
@@ -54,8 +55,9 @@ export const init = (prefix: string) =>
     {
       "bins(/:id)": editBin,
       "crops(/:id)": editCrop,
-      // Older links lead here. They open nothing.
-      "people(/:id)": () => {},
+      // For older links: the settings keep the people.
+      "people(/:id)": () =>
+        History.navigate(addressOf.settings("users"), { replace: true, trigger: true }),
       "products(/:id)": editProduct,
       "product_recipes(/:id)": () => openOver((onClose) => <RecipeCrud onFinish={onClose} />),
     },
