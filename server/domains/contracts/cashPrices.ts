@@ -6,11 +6,10 @@ import type { MarketedCropValues } from "../marketing/cropRecords.ts";
 import { getUsualMonth, marketOf } from "../prices/underlyings.ts";
 import type { CashRecord, PricelineRecord, PricelineValues } from "./contractRecords.ts";
 
-type Status = "Estimated" | "Final";
-
 interface Price {
   value: number | null;
-  status: Status;
+  /** None where no price is expected either. */
+  status: "Estimated" | "Final" | null;
 }
 
 /** A part of a contract with one price. */
@@ -54,7 +53,11 @@ const sum = (...values: (number | null | undefined)[]) =>
 /** What the contract has settled holds for its lines, unless they say otherwise. */
 const priceWithLine = (line: PricelineValues, contract: CashRecord, records: Records) => {
   const estimates = getEstimates(contract, records);
-  const additional = settle(line.additionalAdjustments, null);
+  const { additionalAdjustments = null } = line;
+  const additional: Price = {
+    value: additionalAdjustments,
+    status: additionalAdjustments === null ? null : "Final",
+  };
   if (!estimates.isTraded) {
     const cash = settle(line.cashPrice ?? contract.contractPrice, estimates.price);
     return {

@@ -88,6 +88,17 @@ export const getWeighed = (contractId: number, records: Records): number =>
     .related<TicketValues>("ScaleTicket", "contractId", contractId)
     .reduce((total, { netAmount }) => total + (netAmount ?? 0), 0);
 
+/** When the grain leaves the farm. Most contracts leave it to their lines to tell. */
+export const getDeliveryWindow = (contract: CashRecord, records: Records) => {
+  const { deliveryEndDate: end, deliveryStartDate: start } = contract;
+  if (start || end) return { end: end ?? null, start: start ?? null };
+  const days = records
+    .related<PricelineValues>("Priceline", "contractId", contract.id)
+    .flatMap((line) => [line.deliveryStartDate ?? [], line.deliveryEndDate ?? []].flat())
+    .sort();
+  return { end: days.at(-1) ?? null, start: days[0] ?? null };
+};
+
 export const contractTypes = ["CashContract", "FuturesContract", "OptionsContract"] as const;
 
 /** A contract that is about to be booked counts as open. */

@@ -12,6 +12,7 @@ import {
   type CashRecord,
   type ContractValues,
   type FuturesRecord,
+  getDeliveryWindow,
   getWeighed,
   type OptionsRecord,
   type PricelineRecord,
@@ -64,10 +65,12 @@ const CashContract: Record<string, Resolver> = {
   contractSource: () => "CASH",
   delivered: (contract, _, { records }) =>
     describePart(getDelivered(contract, records), contract, records),
+  deliveryEndDate: (contract, _, { records }) => getDeliveryWindow(contract, records).end,
   deliveryLocation: ({ buyer }: CashRecord) => {
     const found = elevators.find(({ name }) => name === buyer);
     return found && { ...found, locationDisplay: `${found.city}, ${found.state}` };
   },
+  deliveryStartDate: (contract, _, { records }) => getDeliveryWindow(contract, records).start,
   fulfilledQuantity: (contract, _, { records }) => getDelivered(contract, records),
   netPrice: priced(({ netPrice }) => netPrice),
   percentagePriced: priced(({ quantity, quantityPriced }) =>

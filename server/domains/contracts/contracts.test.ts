@@ -17,7 +17,7 @@ beforeEach(async () => {
 });
 
 const figures = `id basis buyer commodity { name } cropYear contractFinalStatus netPrice quantityPriced
-  revenue averagePricedValue marketedCrop { id }`;
+  revenue averagePricedValue deliveryEndDate deliveryStartDate marketedCrop { id }`;
 
 const createCash = async (input: object) => {
   const query = `mutation ($input: CashContractInput!) { createCashContract(input: $input) {
@@ -156,6 +156,9 @@ describe("pricing lines", () => {
     expect(after.getPricelines).toEqual([{ lineNumber: "1" }, { lineNumber: "2" }]);
     expect(after.getContract).toMatchObject({
       contractFinalStatus: "Final",
+      // No days were told for the contract itself.
+      deliveryEndDate: "2030-11-01",
+      deliveryStartDate: "2030-10-01",
       netPrice: 4.6,
       revenue: 4600,
     });

@@ -1,16 +1,17 @@
 import type { QueryGetCashContractsArgs } from "@/collection/graphql/generated";
 import type { Visit } from "../../visit.ts";
-import { type CashRecord, type CashValues, isOpen } from "./contractRecords.ts";
+import { type CashRecord, type CashValues, getDeliveryWindow, isOpen } from "./contractRecords.ts";
 
 type Filters = QueryGetCashContractsArgs;
 
 const some = <Item>(items?: Item[] | null) => (items?.length ? items : undefined);
 
 /** Some contracts know only the day by which they must be delivered. */
-const isDelivered = (contract: CashRecord, { startDate, endDate }: Filters) => {
-  const last = contract.deliveryEndDate ?? contract.deliveryStartDate;
-  const first = contract.deliveryStartDate ?? last;
+const isDelivered = (contract: CashRecord, { startDate, endDate }: Filters, { records }: Visit) => {
   if (!startDate && !endDate) return true;
+  const { end, start } = getDeliveryWindow(contract, records);
+  const last = end ?? start;
+  const first = start ?? last;
   return Boolean(first && last && last >= (startDate ?? last) && first <= (endDate ?? first));
 };
 
@@ -27,7 +28,9 @@ const hasNumber = ({ contractNumber }: CashRecord, { contractNumber: wanted }: F
 
 const createKey = (orderBy: Filters["orderBy"], { records }: Visit) => {
   if (orderBy === "BUYER") return ({ buyer }: CashRecord) => buyer?.trim().toLowerCase();
-  if (orderBy === "DELIVERY_END_DATE") return ({ deliveryEndDate }: CashRecord) => deliveryEndDate;
+  if (orderBy === "DELIVERY_END_DATE") {
+    return (contract: CashRecord) => getDeliveryWindow(contract, records).end;
+  }
   if (orderBy === "COMMODITY") {
     return ({ commodity }: CashRecord) =>
       records.get<{ name: string }>("Commodity", commodity)?.name;
@@ -65,7 +68,9 @@ export const getCashContracts = (_: unknown, args: Filters, visit: Visit) => {
     })
     .filter(
       (contract) =>
-        isDelivered(contract, args) && hasStatus(contract, args) && hasNumber(contract, args),
+        isDelivered(contract, args, visit) &&
+        hasStatus(contract, args) &&
+        hasNumber(contract, args),
     );
   return {
     contracts: getPage(sort(found, args, visit), args),

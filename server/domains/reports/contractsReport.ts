@@ -1,6 +1,6 @@
 import sumBy from "lodash-es/sumBy.js";
 import { priceContract } from "../contracts/cashPrices.ts";
-import { type CashValues, isOpen } from "../contracts/contractRecords.ts";
+import { type CashValues, getDeliveryWindow, isOpen } from "../contracts/contractRecords.ts";
 import type { Commodity } from "../fields/yields.ts";
 import type { TabularReport } from "./report.ts";
 import { tell } from "./tell.ts";
@@ -52,6 +52,7 @@ export const contractsReport: TabularReport = {
       .sort((a, b) => (a.contractDate ?? "").localeCompare(b.contractDate ?? ""))
       .map((contract) => {
         const { netPrice, quantity, quantityPriced, revenue } = priceContract(contract, records);
+        const delivery = getDeliveryWindow(contract, records);
         const commodity = records.get<Commodity>("Commodity", contract.commodity);
         return {
           number: contract.contractNumber,
@@ -59,8 +60,8 @@ export const contractsReport: TabularReport = {
           crop: commodity?.name,
           type: tell("CashContractType", contract.contractType),
           date: contract.contractDate,
-          delivery_start: contract.deliveryStartDate,
-          delivery_end: contract.deliveryEndDate,
+          delivery_start: delivery.start,
+          delivery_end: delivery.end,
           quantity,
           priced: quantityPriced,
           unit: tell("CommodityCustomaryUnit", commodity?.defaultYieldUnit),

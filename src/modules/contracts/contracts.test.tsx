@@ -202,7 +202,7 @@ describe("an edited contract", () => {
 });
 
 describe("a contract without a plan", () => {
-  it("is assigned to one for its grain", async () => {
+  it("is assigned to one for its grain, by a second try if need be", async () => {
     const [plan] = farm.records().list<{ commodity: number; year: number }>("MarketedCrop", {
       name: "Corn",
     });
@@ -213,7 +213,12 @@ describe("a contract without a plan", () => {
     const dialog = within(await screen.findByRole("dialog", { name: "Assign to Marketing Crop" }));
     await user.click(await dialog.findByRole("combobox"));
     await user.click(await screen.findByRole("option", { name: "Corn" }));
-    await user.click(dialog.getByRole("button", { name: "Save" }));
+    const save = dialog.getByRole("button", { name: "Save" });
+    const relent = farm.refuse("EditCashContract");
+    await user.click(save);
+    await waitFor(() => expect(save).toHaveProperty("disabled", false));
+    relent();
+    await user.click(save);
     await waitFor(() =>
       expect(stored(id)).toMatchObject({ basis: -0.3, marketedCrop: plan!.id, quantity: 1000 }),
     );

@@ -15,6 +15,7 @@ export {
   createScaleTicketRequests,
   futuresContractRequests,
   optionsContractRequests,
+  prepareCashContractRequests,
 } from "./lib/contractRequests";
 export { createPricelineLocation } from "./mutations/createPricelineLocation";
 export { getContractBuyerNames } from "./queries/getContractBuyerNames";

@@ -1,47 +1,34 @@
-import { type FormEvent, useId, useState } from "react";
-import { type CashContractRecord, cashContractRequests } from "@/collection/graphql/contracts";
+import { number, object } from "yup";
+import {
+  type CashContractRecord,
+  prepareCashContractRequests,
+} from "@/collection/graphql/contracts";
 import type { MinimalCashContractFragment } from "@/collection/graphql/generated";
 import { GET_ALL_MARKETED_CROPS } from "@/collection/graphql/marketing";
 import { useReading } from "@/collection/graphql/useReading";
 import { ValueChooser } from "@/components/chooser";
 import { Button, CancelButton } from "@/components/ro-ru/button";
 import { ReadingView } from "@/components/ro-ru/feedback";
+import { ControlledFormGroup } from "@/components/ro-ru/form";
 import { CloseX } from "@/components/ro-ru/icon";
-import {
-  Modal,
-  ModalActionButtonGroup,
-  ModalBody,
-  ModalFooter,
-  ModalHeader,
-  ModalTitle,
-} from "@/components/ro-ru/modal";
-import { useAsyncFn } from "@/hooks";
-import { useSaving } from "@/hooks/useSaving";
-import { EventChannel } from "@/lib/channel";
+import { Modal, ModalBody, ModalFooter, ModalHeader, ModalTitle } from "@/components/ro-ru/modal";
+import { FormButtons, RecordForm, useRecordForm } from "@/components/ro-ru/record-form";
+import { notify } from "@/lib/channel";
 import type { RecordRequests } from "@/lib/saving";
+import { type ListedContract, toCashContractValues } from "../form/cashContractValues";
 
 interface AssignToCropModalProps {
   contract: MinimalCashContractFragment;
-  /** Called also when the crop could not be assigned. */
   onClose: () => void;
   onOpenCropEditModal: () => void;
 }
 
-const requests: RecordRequests<CashContractRecord, MinimalCashContractFragment> =
-  cashContractRequests;
+const requests: RecordRequests<CashContractRecord, ListedContract> = prepareCashContractRequests(
+  "ERROR: Marketing crop was not assigned, please try again.",
+);
 
-const toValues = (contract?: MinimalCashContractFragment): CashContractRecord => ({
-  buyer: contract?.buyer,
-  commodityId: contract?.commodity?.id,
-  contractDate: contract?.contractDate,
-  contractNumber: contract?.contractNumber,
-  contractStatus: contract?.contractStatus,
-  contractType: contract?.contractType,
-  cropYear: contract?.cropYear,
-  marketedCropId: contract?.marketedCrop?.id,
-  quantity: contract?.quantity,
-  quantityCanceled: contract?.quantityCanceled,
-  quantityDelivered: contract?.quantityDelivered,
+const AssignmentSchema = object({
+  marketedCropId: number().label("Marketing Crop").required(),
 });
 
 /** Assigns a contract to one of the plans for its grain, also one that came from its buyer. */
@@ -51,31 +38,18 @@ export const AssignToCropModal = ({
   onOpenCropEditModal,
 }: AssignToCropModalProps) => {
   const reading = useReading(GET_ALL_MARKETED_CROPS);
-  const [cropId, setCropId] = useState<number | null>(null);
-  const saving = useSaving({ record: contract, requests, toValues });
-  const formId = useId();
-
-  const [{ loading: isSaving }, assign] = useAsyncFn(async () => {
-    const toast = EventChannel.getChannel("toast");
-    try {
-      await saving.save({ ...toValues(contract), marketedCropId: cropId }, (values) => values);
-      toast.fire("success", {
-        message: "Success: Contract has been assigned to a marketing crop",
-      });
-    } catch {
-      saving.giveUp();
-      toast.fire("error", {
-        message: "ERROR: Marketing crop was not assigned, please try again.",
-      });
-    }
-    onClose();
-  }, [cropId]);
-  const submit = (event: FormEvent) => {
-    event.preventDefault();
-    if (!isSaving) assign();
-  };
-  const cancel = () => {
-    saving.giveUp();
+  const form = useRecordForm({
+    onSaved: () => {
+      notify("Success: Contract has been assigned to a marketing crop", "success");
+      onClose();
+    },
+    record: contract,
+    requests,
+    schema: AssignmentSchema,
+    toValues: toCashContractValues,
+  });
+  const close = () => {
+    form.giveUp();
     onClose();
   };
 
@@ -90,21 +64,26 @@ export const AssignToCropModal = ({
     <Modal>
       <ModalHeader style={{ borderBottom: "none" }}>
         <ModalTitle>Assign to Marketing Crop</ModalTitle>
-        <CloseX onClick={cancel} />
+        <CloseX onClick={close} />
       </ModalHeader>
       <ModalBody>
         <ReadingView of={reading} subject="Your marketing crops">
           {() =>
             options.length ? (
-              <form id={formId} onSubmit={submit}>
-                <ValueChooser
-                  isClearable
-                  onChange={setCropId}
-                  options={options}
-                  placeholder="Select Marketing Crop"
-                  value={cropId}
+              <RecordForm form={form}>
+                <ControlledFormGroup
+                  label={undefined}
+                  name="marketedCropId"
+                  render={({ field }) => (
+                    <ValueChooser
+                      {...field}
+                      isClearable
+                      options={options}
+                      placeholder="Select Marketing Crop"
+                    />
+                  )}
                 />
-              </form>
+              </RecordForm>
             ) : (
               <p>
                 You do not have any {contract.commodity?.name.toLowerCase()} marketing crops set up
@@ -120,20 +99,9 @@ export const AssignToCropModal = ({
       </ModalBody>
       <ModalFooter>
         {options.length ? (
-          <ModalActionButtonGroup>
-            <Button
-              color="primary"
-              disabled={!cropId}
-              form={formId}
-              loading={isSaving}
-              type="submit"
-            >
-              Save
-            </Button>
-            <CancelButton onClick={cancel} />
-          </ModalActionButtonGroup>
+          <FormButtons disabledUntilValid form={form} onClose={onClose} />
         ) : (
-          <CancelButton onClick={cancel}>Close</CancelButton>
+          <CancelButton onClick={close}>Close</CancelButton>
         )}
       </ModalFooter>
     </Modal>

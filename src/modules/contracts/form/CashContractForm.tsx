@@ -3,7 +3,8 @@ import { FormButtons, RecordForm } from "@/components/ro-ru/record-form";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useContractsIndexPage } from "../list-state/ContractsIndexContext";
 import { useContractPermissions } from "../list-state/useContractPermissions";
-import { type ListedContract, useCashContractForm } from "./useCashContractForm";
+import type { ListedContract } from "./cashContractValues";
+import { useCashContractForm } from "./useCashContractForm";
 
 interface CashContractFormProps {
   contract: ListedContract;

@@ -1,7 +1,8 @@
 import { FormModal } from "@/components/ro-ru/record-form";
 import { useContractsIndexPage } from "../list-state/ContractsIndexContext";
 import { useContractPermissions } from "../list-state/useContractPermissions";
-import { type ListedContract, useCashContractForm } from "./useCashContractForm";
+import type { ListedContract } from "./cashContractValues";
+import { useCashContractForm } from "./useCashContractForm";
 
 interface ContractFormModalProps {
   /** Without one the modal adds a contract. */

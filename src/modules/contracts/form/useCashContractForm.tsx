@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from "react";
 import { useCommodities } from "@/collection/graphql/commodities";
 import { type CashContractRecord, cashContractRequests } from "@/collection/graphql/contracts";
-import type { MinimalCashContractFragment } from "@/collection/graphql/generated";
 import {
   ContractBuyerDropdown,
   ContractCommodityDropdown,
@@ -22,9 +21,7 @@ import {
   isTypeAllowed,
   ManualCashContractSchema,
 } from "./cashContractSchemas";
-
-/** Lists don't tell the basis. Who saves reads it with the rest. */
-export type ListedContract = MinimalCashContractFragment & { basis?: number | null };
+import { type ListedContract, toCashContractValues } from "./cashContractValues";
 
 interface CashContractFormOptions {
   /** Without one the form adds a contract. */
@@ -35,21 +32,6 @@ interface CashContractFormOptions {
 }
 
 const requests: RecordRequests<CashContractRecord, ListedContract> = cashContractRequests;
-
-const toValues = (contract?: ListedContract) => ({
-  basis: contract?.basis,
-  buyer: contract?.buyer ?? null,
-  commodityId: contract?.commodity?.id ?? null,
-  contractDate: contract?.contractDate ?? null,
-  contractNumber: contract?.contractNumber ?? "",
-  contractStatus: contract?.contractStatus ?? "OPEN",
-  contractType: contract?.contractType ?? null,
-  cropYear: contract?.cropYear ?? null,
-  marketedCropId: contract?.marketedCrop?.id ?? null,
-  quantity: contract?.quantity ?? null,
-  quantityCanceled: contract?.quantityCanceled ?? null,
-  quantityDelivered: contract?.quantityDelivered ?? null,
-});
 
 /** The form that adds a cash contract or changes one, wherever it stands, and its rows. */
 export const useCashContractForm = ({ contract, onSave, source }: CashContractFormOptions) => {
@@ -65,7 +47,7 @@ export const useCashContractForm = ({ contract, onSave, source }: CashContractFo
     record: contract,
     requests,
     schema: isPartner ? ImportedCashContractSchema : ManualCashContractSchema,
-    toValues,
+    toValues: toCashContractValues,
   });
 
   // What was wrong before it was opened keeps the form from being saved, so it must be seen.

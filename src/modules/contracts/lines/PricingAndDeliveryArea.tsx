@@ -37,7 +37,10 @@ const styles = kitStyleSheet.create({
 
 // What is said last is missed least.
 const hiddenFirst = { "@media (max-width: 1150px)": { display: "none" } };
-const hiddenNext = { "@media (max-width: 1130px)": { display: "none" } };
+const hiddenNext = {
+  whiteSpace: "normal",
+  "@media (max-width: 1130px)": { display: "none" },
+} as const;
 
 /** How a contract is priced and delivered, line by line. */
 export const PricingAndDeliveryArea = ({ contract }: { contract: MinimalCashContractFragment }) => {

@@ -19,7 +19,8 @@ interface ContractDetailsProps {
 }
 
 const styles = kitStyleSheet.create({
-  halves: { display: "flex", gap: Spacing.xxlarge },
+  // Only one half has a heading, and the rows of both stand beside each other.
+  halves: { display: "flex", alignItems: "flex-end", gap: Spacing.xxlarge },
   half: { flex: "1 1 0", minWidth: 0 },
   heading: { margin: `0 0 ${Spacing.xsmall}`, textTransform: "uppercase" },
   row: {

@@ -17,7 +17,7 @@ const styles = kitStyleSheet.create({
   },
   editable: { cursor: "pointer" },
   text: { minWidth: 0 },
-  line: Mixins.cutOff,
+  line: { ...Mixins.cutOff, display: "block" },
 });
 
 interface InputItemProps {

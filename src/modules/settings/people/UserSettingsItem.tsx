@@ -24,7 +24,7 @@ const styles = kitStyleSheet.create({
     width: Mixins.toRem(48),
   },
   text: { flex: 1, minWidth: 0 },
-  line: Mixins.cutOff,
+  line: { ...Mixins.cutOff, display: "block" },
 });
 
 const getPicture = ({ icon }: LegacyPersonFragment) =>

@@ -10,7 +10,7 @@ import type {
   ScaleTicketInput,
 } from "@/collection/graphql/generated";
 import { pause } from "@/lib/ajax";
-import type { RecordRequests } from "@/lib/saving";
+import type { Change, RecordRequests } from "@/lib/saving";
 import { describeChange } from "../../describeChange";
 import { listShown } from "../../listShown";
 import { CREATE_FUTURES_CONTRACT } from "../../marketing/mutations/createFuturesContract";
@@ -43,23 +43,30 @@ import {
 /** What the contract settles, its lines are priced by. */
 const ofCash = ["getPriceline"];
 
-/** For the form of a cash contract. */
-export const cashContractRequests: RecordRequests<CashContractRecord, CashContractFragment> = {
-  type: "CashContract",
-  create: async (values, change) => {
-    const { data } = await createCashContract(values, { context: describeChange(change) });
-    return data?.createCashContract?.contract;
-  },
-  read: async (id) => {
-    const { contract } = await readCurrent(CASH_CONTRACT, { id });
-    return contract?.__typename === "CashContract" ? contract : null;
-  },
-  update: async (id, values, change) => {
-    const options = { context: describeChange(change), refetchQueries: () => listShown(ofCash) };
-    const { data } = await editCashContract({ ...values, id }, options);
-    return data?.editCashContract?.contract;
-  },
+/** For the forms of a cash contract. One that fails may say so in its own words. */
+export const prepareCashContractRequests = (
+  failureMessage?: string,
+): RecordRequests<CashContractRecord, CashContractFragment> => {
+  const describe = (change: Change) => ({ failureMessage, ...describeChange(change) });
+  return {
+    type: "CashContract",
+    create: async (values, change) => {
+      const { data } = await createCashContract(values, { context: describe(change) });
+      return data?.createCashContract?.contract;
+    },
+    read: async (id) => {
+      const { contract } = await readCurrent(CASH_CONTRACT, { id });
+      return contract?.__typename === "CashContract" ? contract : null;
+    },
+    update: async (id, values, change) => {
+      const options = { context: describe(change), refetchQueries: () => listShown(ofCash) };
+      const { data } = await editCashContract({ ...values, id }, options);
+      return data?.editCashContract?.contract;
+    },
+  };
 };
+
+export const cashContractRequests = prepareCashContractRequests();
 
 const readContract = async (id: number) =>
   (await readCurrent(getEditableContract, { id })).contract;
