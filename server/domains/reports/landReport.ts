@@ -39,7 +39,8 @@ const listPayments = (agreement: Agreement, period: Period, records: Records) =>
   return agreement.paymentSchedules.flatMap((payment) =>
     listPaymentDays(payment, termOf(agreement), period).map((date) => ({
       date,
-      agreement: agreement.id,
+      // It is a name, not a number to reckon with.
+      agreement: String(agreement.id),
       ...describe(agreement),
       fields: fields.map(({ name }) => name).join(", "),
       amount: payment.amount * (payment.amountRate === "PER_ACRE" ? acres : 1),

@@ -20,14 +20,16 @@ const ReportList = () => {
   return data?.definitions
     .filter(({ beta }) => !beta)
     .map(({ description, id, title }) => (
-      <Row key={id} middle className={kitStyleSheet.css(report)}>
-        <Col md={4}>
-          <Button color="primary" href={`#reports/${encodeURIComponent(id)}`} link>
-            {title}
-          </Button>
-        </Col>
-        <Col md={8}>{description}</Col>
-      </Row>
+      <div key={id} className={kitStyleSheet.css(report)}>
+        <Row middle>
+          <Col md={4}>
+            <Button color="primary" href={`#reports/${encodeURIComponent(id)}`} link>
+              {title}
+            </Button>
+          </Col>
+          <Col md={8}>{description}</Col>
+        </Row>
+      </div>
     ));
 };
 

@@ -1,3 +1,4 @@
+import { Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { DataTable } from "@/components/ro-ru/table";
 import { NoReportData } from "./NoReportData";
@@ -10,9 +11,16 @@ interface TabularReportProps extends TabularData {
 type Row = TabularData["rows"][number];
 
 const styles = kitStyleSheet.create({
-  // A report is read to its last word. On paper all texts make room for the others.
-  cell: { maxWidth: "none", "@media print": { whiteSpace: "normal" } },
-  longText: { minWidth: "18rem", whiteSpace: "normal", "@media print": { minWidth: 0 } },
+  // A report is read to its last word, and beside its filters there is little room for it. On paper
+  // all texts make room for the others.
+  cell: {
+    maxWidth: "none",
+    paddingLeft: Spacing.xsmall,
+    paddingRight: Spacing.xsmall,
+    "@media print": { whiteSpace: "normal" },
+    "th&": { verticalAlign: "bottom", whiteSpace: "normal" },
+  },
+  longText: { minWidth: "12rem", whiteSpace: "normal", "@media print": { minWidth: 0 } },
 });
 
 /** Longer texts take several lines. */
