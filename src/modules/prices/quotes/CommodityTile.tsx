@@ -2,6 +2,7 @@ import { UIColors } from "@/components/ro-ru/colors";
 import { BorderRadius, Borders, Spacing, Typography } from "@/components/ro-ru/constants";
 import { CropBadge } from "@/components/ro-ru/crop-badge";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { roundDecimal } from "@/lib/decimal";
 import { dollarFormat } from "@/lib/format";
 import type { ShortQuote } from "./CommodityCarousel";
 
@@ -65,6 +66,8 @@ export const CommodityTile = ({ isSelected, onClick, quote }: CommodityTileProps
   const { commodity, priceSnapshot } = quote;
   const { abbr, color, name, shortName } = commodity;
   const { current, netChange } = priceSnapshot;
+  // Prices move by quarters of a cent, which nobody sees here.
+  const change = roundDecimal(netChange, 2);
   const { css } = kitStyleSheet;
   return (
     <button
@@ -77,9 +80,7 @@ export const CommodityTile = ({ isSelected, onClick, quote }: CommodityTileProps
       <CropBadge abbr={abbr} color={color} />
       <span className={css(styles.name)}>{shortName}</span>
       <span className={css(styles.price)}>{dollarFormat(current)}</span>
-      <span className={css(styles.change, netChange < 0 && styles.loss)}>
-        {dollarFormat(netChange)}
-      </span>
+      <span className={css(styles.change, change < 0 && styles.loss)}>{dollarFormat(change)}</span>
     </button>
   );
 };

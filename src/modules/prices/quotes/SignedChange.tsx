@@ -1,12 +1,13 @@
 import { RedGreenText } from "@/components/marketing";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { roundDecimal } from "@/lib/decimal";
 import { dollarFormat } from "@/lib/format";
 
 const { still } = kitStyleSheet.create({ still: { color: "#999" } });
 
-/** A change of price with its sign; grey where there is none. */
+/** A change of price with its sign; grey where there is none of a cent. */
 export const SignedChange = ({ value }: { value?: number | null }) => {
-  const change = Number(value) || 0;
+  const change = roundDecimal(Number(value) || 0, 2);
   const amount = dollarFormat(change, { returnZero: true });
   if (!change) return <span className={kitStyleSheet.css(still)}>+{amount}</span>;
   return <RedGreenText value={change}>{change > 0 ? `+${amount}` : amount}</RedGreenText>;
