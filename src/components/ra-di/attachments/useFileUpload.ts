@@ -27,16 +27,20 @@ export const useFileUpload = (
 
   const { takeBack, warn } = useWarning();
 
+  const tellOfFailure = (error: unknown) => {
+    captureException(error);
+    warn("The file could not be uploaded, please try again");
+  };
+
   const upload = async (options: SelectOptions) => {
     setUploading(true);
     takeBack();
     try {
-      const chosen = await fileClient.selectFiles(options);
+      const chosen = await fileClient.selectFiles({ ...options, onFailure: tellOfFailure });
       const { files, onChange } = latest.current;
       if (chosen.length) onChange([...files, ...chosen.map(toAttachedFile)]);
     } catch (error) {
-      captureException(error);
-      warn("The file could not be uploaded, please try again");
+      tellOfFailure(error);
     }
     setUploading(false);
   };

@@ -65,7 +65,12 @@ export const farmFiles: FileStorage = {
   selectFiles: async (options) => {
     const files = await chooseLocalFiles(options);
     if (files.length) options.onUpload?.();
-    return Promise.all(files.map(uploadFile));
+    const uploads = await Promise.allSettled(files.map(uploadFile));
+    const stored = uploads.flatMap((upload) => (upload.status === "fulfilled" ? upload.value : []));
+    const failed = uploads.find((upload) => upload.status === "rejected");
+    if (failed && !stored.length) throw failed.reason;
+    if (failed) options.onFailure?.(failed.reason);
+    return stored;
   },
   uploadFile,
 };

@@ -6,7 +6,10 @@ import { fileClient } from "./fileClient";
 const picker = vi.hoisted(() => vi.fn());
 vi.mock("filestack-js", () => ({ init: () => ({ picker }) }));
 
-afterEach(() => fileClient.init(undefined));
+afterEach(() => {
+  fileClient.init(undefined);
+  vi.restoreAllMocks();
+});
 
 it("keeps files on the farm server without the file service", async () => {
   const farm = await openFarm();
@@ -25,6 +28,23 @@ it("keeps files on the farm server without the file service", async () => {
     },
   ]);
   await expect(fileClient.getMetadata("unknown")).rejects.toThrow("404");
+});
+
+it("keeps the files that arrive when another one fails", async () => {
+  const farm = await openFarm();
+  await farm.signIn();
+  const [lease, film] = ["lease.txt", "film.mp4"].map((name) => new File(["signed"], name));
+  Object.defineProperty(film, "size", { value: 1e12 });
+  vi.spyOn(HTMLInputElement.prototype, "click").mockImplementation(function (
+    this: HTMLInputElement,
+  ) {
+    Object.defineProperty(this, "files", { value: [film, lease] });
+    this.dispatchEvent(new Event("change"));
+  });
+  const onFailure = vi.fn();
+  const stored = await fileClient.selectFiles({ maxFiles: 2, onFailure });
+  expect(stored).toMatchObject([{ name: "lease.txt" }]);
+  expect(onFailure).toHaveBeenCalledOnce();
 });
 
 it("uses the file service with its key", async () => {

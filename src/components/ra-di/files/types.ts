@@ -24,6 +24,8 @@ export interface SelectOptions {
   maxFiles?: number;
   /** Hears that files were chosen on this page, and are on their way. */
   onUpload?: () => void;
+  /** Hears of a file that could not be stored while others were. */
+  onFailure?: (error: unknown) => void;
 }
 
 export interface PreviewSize {
