@@ -16,6 +16,7 @@ import { fieldScroll } from "./fieldScroll.ts";
 import { fieldSearch } from "./fieldSearch.ts";
 import { imagery } from "./imagery.ts";
 import { layerExplorer } from "./layerExplorer.ts";
+import { menu } from "./menu.ts";
 import { phone } from "./phone.ts";
 import { priceRefresh } from "./priceRefresh.ts";
 import { profitAndLoss } from "./profitAndLoss.ts";
@@ -30,6 +31,7 @@ const measures: Measure[] = [
   signInScripts,
   screenScripts,
   phone,
+  menu,
   busyTime,
   fieldListTime,
   fieldSearch,

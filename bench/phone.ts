@@ -31,7 +31,10 @@ const slowDown = async (page: Page) => {
 const watchLoading = () => {
   const look = () => {
     const hasPage = document.querySelector("#main h1, #main .leaflet-container");
-    const isLoading = document.querySelector("#main [role=status]");
+    // Further down a page loads when it is scrolled to.
+    const isLoading = [...document.querySelectorAll("#main [role=status]")].some(
+      (element) => element.getBoundingClientRect().top < window.innerHeight,
+    );
     if (!hasPage || isLoading) window.completeSince = undefined;
     else window.completeSince ??= performance.now();
     requestAnimationFrame(look);

@@ -18,8 +18,12 @@ const watchNextClick = () => {
     // The frame is on the screen when the next task begins.
     const watcher = new MutationObserver(() => requestAnimationFrame(() => setTimeout(note)));
     const look = () => {
+      // Further down a page loads when it is scrolled to.
+      const isLoading = [...document.querySelectorAll("#main [role=status]")].some(
+        (element) => element.getBoundingClientRect().top < window.innerHeight,
+      );
       // A long drawing leaves no idle moment, though the page changes only at its end.
-      if (performance.now() - Math.max(changed, clicked) < 500) {
+      if (isLoading || performance.now() - Math.max(changed, clicked) < 500) {
         setTimeout(() => requestIdleCallback(look), 100);
         return;
       }

@@ -10,10 +10,16 @@ const waitForScreen = () =>
     setTimeout(resolve, LONGEST_START);
   });
 
+/** Further down a page loads when it is scrolled to. */
+const isLoading = () =>
+  [...document.querySelectorAll("#main [role=status]")].some(
+    (element) => element.getBoundingClientRect().top < window.innerHeight,
+  );
+
 /** On a weak line the screen has more use for it than what comes after. */
 const waitForRecords = async () => {
   const end = Date.now() + LONGEST_START;
-  while (document.querySelector("#main [role=status]") && Date.now() < end) {
+  while (isLoading() && Date.now() < end) {
     await new Promise((resolve) => setTimeout(resolve, 200));
   }
 };
