@@ -122,9 +122,12 @@ class InventoryTransactions extends Collection<Load> {
     return { startDate: toLocalDay(start.toDate()), endDate: toLocalDay(today.toDate()) };
   }
 
-  /** All loads as lists show them. */
-  getDeliveries(getCropByInventoryNode: GetCropByNode): Delivery[] {
-    return this.models.map((load) => describeDelivery(load, getCropByInventoryNode));
+  /** The loads as lists show them, all if not told which. */
+  getDeliveries(
+    getCropByInventoryNode: GetCropByNode,
+    loads: readonly Load[] = this.models,
+  ): Delivery[] {
+    return loads.map((load) => describeDelivery(load, getCropByInventoryNode));
   }
 
   /** What the loads from a field crop tell of its yield; nothing before the first. */

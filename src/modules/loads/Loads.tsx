@@ -1,6 +1,5 @@
 import { max, min } from "lodash-es";
 import { useEffect, useMemo, useState } from "react";
-import type { Delivery } from "@/collection/describeDelivery";
 import { InventoryTransactionsCollection } from "@/collection/inventory_transactions";
 import { DateRange, InventoryTransaction } from "@/components/load";
 import { Button } from "@/components/ro-ru/button";
@@ -39,10 +38,14 @@ const getWholeRange = (): Days => {
 
 const passes =
   ({ commodity_id, startDate, endDate }: Filters) =>
-  (load: Delivery) =>
-    (!commodity_id || load.commodity_id === commodity_id) &&
-    (!startDate || load.date >= startDate) &&
-    (!endDate || load.date <= endDate);
+  (load: InventoryTransactionModel) => {
+    const date = load.get("date") ?? "";
+    return (
+      (!commodity_id || Number(load.get("commodity_id")) === commodity_id) &&
+      (!startDate || date >= startDate) &&
+      (!endDate || date <= endDate)
+    );
+  };
 
 /** The days until they hold another one as well. */
 const widen = ({ startDate, endDate }: Days, day: string): Days => ({
@@ -62,15 +65,15 @@ export const Loads = ({ getCropByInventoryNode }: { getCropByInventoryNode: GetC
   const [openLoad, setOpenLoad] = useState<Partial<LoadAttributes> | null>(null);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the collection has changed
-  const deliveries = useMemo(
-    () => InventoryTransactionsCollection.getDeliveries(getCropByInventoryNode),
-    [getCropByInventoryNode, version],
-  );
-  const found = useMemo(
-    () => deliveries.filter(passes({ commodity_id: commodityId, endDate, startDate })),
-    [commodityId, deliveries, endDate, startDate],
-  );
-  const shown = isWhole ? found : found.slice(0, firstRows);
+  const found = useMemo(() => {
+    const isFound = passes({ commodity_id: commodityId, endDate, startDate });
+    return InventoryTransactionsCollection.models.filter(isFound);
+  }, [commodityId, endDate, startDate, version]);
+  // Years of loads would take a while to describe.
+  const shown = useMemo(() => {
+    const loads = isWhole ? found : found.slice(0, firstRows);
+    return InventoryTransactionsCollection.getDeliveries(getCropByInventoryNode, loads);
+  }, [found, getCropByInventoryNode, isWhole]);
 
   const chooseDays = (changes: Days) => {
     setChosenDays({ startDate, endDate, ...changes });

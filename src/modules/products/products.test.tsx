@@ -87,6 +87,15 @@ it("opens the form for a product that nobody has bought yet", async () => {
   expect(await dialog.findByText("Tasselshield")).toBeDefined();
 });
 
+it("leads from a product that nobody has bought to the work that took it", async () => {
+  const { user } = renderScreen(<ProductIndexPage />);
+  await user.click(await screen.findByText("Tasselshield"));
+  await waitFor(() => expect(window.location.hash).toMatch(/^#activity\/\d+$/));
+  const id = Number(window.location.hash.split("/")[1]);
+  const { inputs } = farm.records().demand("Activity", id);
+  expect(JSON.stringify(inputs)).toContain(`"product":${idOf("Tasselshield")}`);
+});
+
 it("says that the inputs can't be read, and reads them again", async () => {
   const relent = farm.fail("getProductPurchaseSummaries");
   const { user } = renderScreen(<ProductIndexPage />);

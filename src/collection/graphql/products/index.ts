@@ -7,6 +7,7 @@ export { deleteProductPurchase } from "./mutations/deleteProductPurchase";
 export { updateProductPurchase } from "./mutations/updateProductPurchase";
 export { getMinimalPurchases } from "./queries/getMinimalPurchases";
 export { getProduct } from "./queries/getProduct";
+export { getProductActivities } from "./queries/getProductActivities";
 export { getProductPurchaseDetail } from "./queries/getProductPurchaseDetail";
 export { getProductPurchaseSummaries } from "./queries/getProductPurchaseSummaries";
 export { getProducts } from "./queries/getProducts";

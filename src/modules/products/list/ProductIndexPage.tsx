@@ -34,6 +34,7 @@ const ProductIndex = () => {
 
   const list = purchaseSummaries.length ? (
     <ProductPurchaseSummaries
+      cropYear={cropYear}
       onCreatePurchase={setPurchaseToEdit}
       purchaseSummaries={purchaseSummaries}
     />

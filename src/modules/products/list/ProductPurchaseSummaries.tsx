@@ -1,3 +1,5 @@
+import { marketingClient } from "@/collection/graphql/clients";
+import { getProductActivities } from "@/collection/graphql/products";
 import {
   ProductAmountRemainingUnit,
   ProductApplyUnit,
@@ -13,6 +15,7 @@ import { ProductPurchaseCard } from "../cards/ProductPurchaseCard";
 import type { PurchaseSummary } from "./useProductIndexData";
 
 interface ProductPurchaseSummariesProps {
+  cropYear: number;
   /** Stand in the order in which they are shown. */
   purchaseSummaries: readonly PurchaseSummary[];
   onCreatePurchase: (purchase: Pick<PurchaseSummary, "product">) => void;
@@ -20,10 +23,21 @@ interface ProductPurchaseSummariesProps {
 
 const typeNames = { CHEMICAL: "Chem", FERTILIZER: "Fert", SEED: "Seed", WATER: "Water" };
 
-const open = ({ activityInputs, product, purchases }: PurchaseSummary) => {
-  const [input] = activityInputs;
+/** What nobody has bought has no page of its own: the first work that took it says most. */
+const openFirstActivity = async (productId: number, year: number) => {
+  const { data } = await marketingClient.query({
+    fetchPolicy: "no-cache",
+    query: getProductActivities,
+    variables: { products: [productId], year },
+  });
+  const [input] = data?.purchaseSummaries?.[0]?.activityInputs ?? [];
+  if (input) History.navigate(addressOf.activity(input.activity.id), { trigger: true });
+};
+
+const open = ({ product, purchases }: PurchaseSummary, year: number) => {
   if (purchases.length) History.navigate(addressOf.product(product.id), { trigger: true });
-  else if (input) History.navigate(addressOf.activity(input.activity.id), { trigger: true });
+  // The client tells of a failure.
+  else openFirstActivity(product.id, year).catch(() => {});
 };
 
 const Remaining = ({ summary }: { summary: PurchaseSummary }) => {
@@ -34,6 +48,7 @@ const Remaining = ({ summary }: { summary: PurchaseSummary }) => {
 
 /** The year's inputs: a table, or cards on a phone. */
 export const ProductPurchaseSummaries = ({
+  cropYear,
   onCreatePurchase,
   purchaseSummaries,
 }: ProductPurchaseSummariesProps) => (
@@ -88,7 +103,7 @@ export const ProductPurchaseSummaries = ({
     }
     getKey={({ product }) => product.id}
     isCompact
-    onRowClick={open}
+    onRowClick={(summary) => open(summary, cropYear)}
     values={purchaseSummaries}
   />
 );

@@ -10,6 +10,7 @@ type CacheRecord = { __typename: string; id: number };
 /** Lists with a record for each field, by the operation that reads them. None has computed fields. */
 const lists: Record<string, string> = {
   GetFieldCrops: "fieldCrops",
+  getNodeCrops: "fieldCrops",
   getBasicFieldsData: "fields",
 };
 

@@ -36,12 +36,6 @@ export const getProductPurchaseSummaries: TypedDocumentNode<
       costPerUnit
       costTotal
       lastPurchaseDate
-      activityInputs {
-        id
-        activity {
-          id
-        }
-      }
       product {
         ...MinimalPurchasedProduct
       }
