@@ -6,6 +6,7 @@ import { Input, NumericInput } from "@/components/ro-ru/input";
 import type { SchemaForm } from "@/components/ro-ru/record-form";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { CommodityYieldUnit } from "@/components/units";
+import { usePermissions } from "@/hooks";
 import { BasisInput } from "../basis/BasisInput";
 import { formStyles } from "../styles/formStyles";
 import { calculateAcreage } from "./calculateAcreage";
@@ -38,6 +39,7 @@ export const CropFormFieldset = ({ form, id, marketedCrops }: CropFormFieldsetPr
   const { commodity, disableExchangePricing, year } = crop;
   const isNew = id === undefined;
   const [isAcreageTyped, setAcreageTyped] = useState(false);
+  const { canWrite } = usePermissions();
 
   const records = useFieldRecords(year)?.filter((field) => crop.fields.includes(field.id)) ?? [];
   const isMissingCrops =
@@ -105,7 +107,7 @@ export const CropFormFieldset = ({ form, id, marketedCrops }: CropFormFieldsetPr
           </>
         )}
       />
-      {isMissingCrops && (
+      {isMissingCrops && canWrite("fields") && (
         <FormGroup stretch>
           <Checkbox
             checked={crop.createFieldCrops}

@@ -1,5 +1,5 @@
 import { useMemo } from "react";
-import { GreyColors } from "@/components/ro-ru/colors";
+import { UIColors } from "@/components/ro-ru/colors";
 import { Typography } from "@/components/ro-ru/constants";
 import { wrapOccurrences } from "@/components/ro-ru/crop-badge";
 import { Chooser } from "@/components/ro-ru/picker";
@@ -18,7 +18,7 @@ interface MarketedCropFieldInputProps {
 }
 
 const { acres } = kitStyleSheet.create({
-  acres: { color: GreyColors.smoke50, fontSize: Typography.sizes.sm },
+  acres: { color: UIColors.quiet, fontSize: Typography.sizes.sm },
 });
 
 const labelOf = ({ group, name }: FieldRecord) => (group ? `${name} · ${group}` : name);

@@ -29,7 +29,7 @@ const styles = kitStyleSheet.create({
   },
   label: { fontWeight: Typography.weights.medium },
   plainLabel: { fontWeight: Typography.weights.regular },
-  value: { color: UIColors.light, textAlign: "right" },
+  value: { color: UIColors.quiet, textAlign: "right" },
   boldValue: { color: UIColors.regular, fontWeight: Typography.weights.medium },
   green: { color: UIColors.green },
   red: { color: UIColors.red },

@@ -6,7 +6,7 @@ import {
   useZuvuAdvisorConfig,
 } from "@/collection/graphql/advisor";
 import { AdvisorSponsorImage } from "@/components/marketing";
-import { GreyColors } from "@/components/ro-ru/colors";
+import { UIColors } from "@/components/ro-ru/colors";
 import { Mixins, Spacing, Typography } from "@/components/ro-ru/constants";
 import { LoadingFailure, LoadingWrapper } from "@/components/ro-ru/feedback";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
@@ -33,7 +33,7 @@ const styles = kitStyleSheet.create({
   cards: { display: "flex", flexDirection: "column", gap: Spacing.regular },
   disclaimer: {
     margin: `${Spacing.xxlarge} 0`,
-    color: GreyColors.smoke70,
+    color: UIColors.quiet,
     fontSize: Mixins.toRem(13),
     fontStyle: "italic",
     fontWeight: Typography.weights.light,

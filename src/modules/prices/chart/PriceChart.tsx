@@ -9,7 +9,7 @@ import {
   XAxis,
   YAxis,
 } from "recharts";
-import { GreyColors } from "@/components/ro-ru/colors";
+import { GreyColors, UIColors } from "@/components/ro-ru/colors";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { currency } from "@/lib/marketing-format";
 import { FuturesContractHistoryTooltipContent } from "./FuturesContractHistoryTooltipContent";
@@ -28,7 +28,7 @@ interface PriceChartProps {
 }
 
 const margin = { bottom: 5, top: 5 };
-const tick = { fill: GreyColors.smoke50, fontSize: 12 };
+const tick = { fill: UIColors.quiet, fontSize: 12 };
 
 const { frame } = kitStyleSheet.create({
   frame: {

@@ -18,7 +18,7 @@ interface PositionCardProps {
 }
 
 const { note } = kitStyleSheet.create({
-  note: { color: UIColors.light, fontWeight: Typography.weights.regular },
+  note: { color: UIColors.quiet, fontWeight: Typography.weights.regular },
 });
 
 /** What is sold at a price. */

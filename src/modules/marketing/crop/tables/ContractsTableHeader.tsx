@@ -34,7 +34,7 @@ export const ContractsTableHeader = ({
   return (
     <div className={css(styles.header)}>
       <h3 className={css(styles.title)}>
-        {title}
+        {title}{" "}
         <span className={css(styles.info)}>
           <PercentProduction {...productionStats} category={category} />
         </span>
