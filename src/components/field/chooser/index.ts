@@ -1,1 +1,2 @@
 export { FieldChooser } from "./FieldChooser";
+export { FieldRow } from "./FieldRow";

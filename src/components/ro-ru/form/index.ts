@@ -7,3 +7,4 @@ export { FormProvider } from "./FormProvider";
 export { LabelRow } from "./LabelRow";
 export { MicroLabel } from "./MicroLabel";
 export { useFormGroupContext } from "./useFormGroupContext";
+export { useRowHeader } from "./useRowHeader";

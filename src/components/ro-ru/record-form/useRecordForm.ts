@@ -1,12 +1,12 @@
-import type { FieldValues } from "react-hook-form";
 import type { AnyObjectSchema, InferType } from "yup";
 import { useSaving } from "@/hooks/useSaving";
 import { type ChangeRequests, NotSavedError, type RecordRequests } from "@/lib/saving";
+import { readValues, type Unread } from "./readValues";
 import { type SchemaForm, useSchemaForm } from "./useSchemaForm";
 
 interface RecordFormOptions<
   Schema extends AnyObjectSchema,
-  Values extends FieldValues,
+  Own extends object,
   Stored extends { id: number },
 > {
   /** Says what is right, what the rows are called, and makes of the values what travels. */
@@ -14,16 +14,24 @@ interface RecordFormOptions<
   /** The stored record, as it was when the form opened. Without one the form adds a record. */
   record?: Stored;
   /**
-   * All that is sent of a record, whether a row shows it or not. Without a record, what a new one
-   * starts with.
+   * What the form holds otherwise than the record, as `fieldId` for its `field`; without a record, what
+   * a new one starts with. All else that the schema names is read from the record by its name, and
+   * starts with the schema's default.
    */
-  toValues: (record?: Stored) => Values;
+  toValues?: (record?: Stored) => Own;
   requests: RecordRequests<InferType<Schema>, Stored> | ChangeRequests<InferType<Schema>, Stored>;
   /** What the schema's rules ask for beside the values. */
   context?: object;
   /** Closes the form, as a rule. One that stays open learns what it had sent. */
-  onSaved: (stored: Stored, sent: Values) => unknown;
+  onSaved: (stored: Stored, sent: FormValues<Schema, Own>) => unknown;
 }
+
+type FormValues<Schema extends AnyObjectSchema, Own> = Omit<InferType<Schema>, keyof Own> & Own;
+
+/** Asks for `toValues` where the record lacks names of the schema. */
+type Demand<Missing extends PropertyKey, Stored> = [Missing] extends [never]
+  ? unknown
+  : { toValues: (record?: Stored) => Record<Missing, unknown> };
 
 /**
  * A form that adds a record or changes a stored one. Whatever happens on the way, what was typed stays,
@@ -31,8 +39,8 @@ interface RecordFormOptions<
  */
 export const useRecordForm = <
   Schema extends AnyObjectSchema,
-  Values extends Record<keyof InferType<Schema>, unknown> & FieldValues,
   Stored extends { id: number },
+  Own extends object = object,
 >({
   context,
   onSaved,
@@ -40,8 +48,14 @@ export const useRecordForm = <
   requests,
   schema,
   toValues,
-}: RecordFormOptions<Schema, Values, Stored>): SchemaForm<Values> => {
-  const saving = useSaving({ record, requests, toValues });
+}: RecordFormOptions<Schema, Own, Stored> & Demand<Unread<Schema, Stored>, Stored>): SchemaForm<
+  FormValues<Schema, Own>
+> => {
+  type Values = FormValues<Schema, Own>;
+  // The options' type sees to it that the record and `toValues` have all names of the schema.
+  const read = (stored?: Stored) =>
+    ({ ...readValues(schema, stored), ...toValues?.(stored) }) as Values;
+  const saving = useSaving({ record, requests, toValues: read });
 
   const save = async (values: Values) => {
     try {
@@ -52,6 +66,6 @@ export const useRecordForm = <
     }
   };
 
-  const form = useSchemaForm({ context, onSubmit: save, schema, values: toValues(record) });
+  const form = useSchemaForm({ context, onSubmit: save, schema, values: read(record) });
   return { ...form, giveUp: saving.giveUp };
 };

@@ -41,6 +41,10 @@ interface DataRowProps<Item> extends RowOfColumnsProps<Item> {
 /** The value under a key that may lead into nested records. */
 const getValue = (record: unknown, key?: string): ReactNode => (key ? get(record, key) : null);
 
+/** What a column shows of a record. */
+export const drawValue = <Item,>({ draw, sortBy }: DataColumn<Item>, record: Item): ReactNode =>
+  draw ? draw(record) : getValue(record, sortBy);
+
 /** A record's values, a cell for each column. */
 export const DataRow = <Item,>({
   columns,
@@ -56,7 +60,7 @@ export const DataRow = <Item,>({
       const look = css(isCompact && styles.compact, isMain && styles.main);
       return (
         <Col key={heading} {...cell} className={cx(look, className)}>
-          {draw ? draw(record) : getValue(record, sortBy)}
+          {drawValue(column, record)}
         </Col>
       );
     })}

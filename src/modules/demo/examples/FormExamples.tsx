@@ -1,16 +1,24 @@
 import { useState } from "react";
-import { number, object, string } from "yup";
+import { boolean, number, object, string } from "yup";
 import { Button } from "@/components/ro-ru/button";
 import {
   ClearAllFormGroup,
-  ControlledFormGroup,
   Form,
   FormFooter,
   FormGroup,
   MicroLabel,
 } from "@/components/ro-ru/form";
 import { BasicInput, Input, NumericInput } from "@/components/ro-ru/input";
-import { RecordForm, useSchemaForm } from "@/components/ro-ru/record-form";
+import {
+  DayRow,
+  NotesRow,
+  NumberRow,
+  RecordForm,
+  TextRow,
+  TickRow,
+  useSchemaForm,
+} from "@/components/ro-ru/record-form";
+import { nanTransform } from "@/lib/validation";
 import { Example } from "../gallery/Example";
 
 const RowsExample = () => {
@@ -39,8 +47,10 @@ const RowsExample = () => {
 
 const schema = object({
   name: string().label("Name").required(),
-  acres: number().label("Acres").typeError("Acres must be a number").required(),
-  note: string().label("Note"),
+  acres: number().label("Acres").transform(nanTransform).nullable(),
+  plantedOn: string().label("Planted").nullable(),
+  isIrrigated: boolean().label("Irrigated"),
+  notes: string().label("Notes"),
 });
 
 const BoundExample = () => {
@@ -48,14 +58,16 @@ const BoundExample = () => {
   const form = useSchemaForm({
     onSubmit: async ({ name }) => setSaved(`${name} saved`),
     schema,
-    values: { name: "", acres: "", note: "" },
+    values: { name: "", acres: null, plantedOn: null, isIrrigated: false, notes: "" },
   });
   return (
     <>
       <RecordForm form={form}>
-        <ControlledFormGroup name="name" render={({ field }) => <Input {...field} />} />
-        <ControlledFormGroup name="acres" render={({ field }) => <NumericInput {...field} />} />
-        <ControlledFormGroup name="note" render={({ field }) => <Input {...field} />} />
+        <TextRow name="name" />
+        <NumberRow name="acres" suffix="ac" />
+        <DayRow name="plantedOn" />
+        <TickRow name="isIrrigated" />
+        <NotesRow name="notes" />
       </RecordForm>
       <output>{saved}</output>
       <FormFooter>

@@ -14,18 +14,6 @@ interface TractorModalProps {
   onDelete?: (id: number) => void;
 }
 
-const toValues = (tractor?: TractorDetailFragment) => ({
-  name: tractor?.name ?? "",
-  make: tractor?.make ?? "",
-  model: tractor?.model ?? "",
-  horsepower: tractor?.horsepower ?? null,
-  fuelCapacity: tractor?.fuelCapacity ?? null,
-  year: tractor?.year ?? null,
-  isRented: tractor?.isRented ?? null,
-  icon: tractor?.icon ?? null,
-  notes: tractor?.notes ?? "",
-});
-
 /** Adds a tractor, or changes or deletes the given one. */
 export const TractorModal = ({
   tractor,
@@ -40,7 +28,6 @@ export const TractorModal = ({
     record: tractor,
     requests: tractorRequests,
     schema: tractorFormSchema,
-    toValues,
   });
   const askToDelete =
     tractor && canDelete("equipment")

@@ -2,9 +2,7 @@ import { capitalize } from "lodash-es";
 import { boolean, object, string } from "yup";
 import type { AccountFragment, FinancialAccountType } from "@/collection/graphql/generated";
 import { accountRequests } from "@/collection/graphql/profit_and_loss";
-import { ControlledFormGroup } from "@/components/ro-ru/form";
-import { Input } from "@/components/ro-ru/input";
-import { FormModal, useRecordForm } from "@/components/ro-ru/record-form";
+import { FormModal, TextRow, useRecordForm } from "@/components/ro-ru/record-form";
 
 interface FinancialAccountAddEditModalProps {
   /** Without one the modal creates an account. */
@@ -54,7 +52,7 @@ export const FinancialAccountAddEditModal = ({
       onDelete={account && toggleArchived}
       title={`${account ? "Edit" : "Create"} ${capitalize(accountType)} account`}
     >
-      <ControlledFormGroup name="name" render={({ field }) => <Input {...field} />} />
+      <TextRow name="name" />
     </FormModal>
   );
 };
