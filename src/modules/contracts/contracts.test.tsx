@@ -127,7 +127,7 @@ describe("a new contract", () => {
     await user.type(dialog.getByLabelText("Quantity Priced"), "3000");
     await user.type(dialog.getByLabelText("Futures Price"), "4.5");
     await user.dblClick(dialog.getByRole("button", { name: "Save" }));
-    await screen.findByText("3,000");
+    await screen.findByText("3,000 bu");
     expect(farm.records().list("Priceline", { contractId: listStored()[0]!.id })).toMatchObject([
       { deliveryEndDate: "2026-10-31", deliveryStartDate: "2026-10-01", futuresPrice: 4.5 },
     ]);

@@ -73,13 +73,6 @@ export const useLongList = <Item>(options: LongListOptions<Item>) => {
   const margin = Math.min(Math.ceil(MARGIN / estimatedHeight), MOST_IN_MARGIN);
   const isLong = items.length > short;
 
-  useLayoutEffect(() => {
-    if (!isLong || !start.current) return;
-    const scrolling = findScrollingBox(start.current);
-    setBox(scrolling);
-    setScrollMargin(Math.round(measureStart(start.current, scrolling)));
-  });
-
   const keys = useMemo(() => items.map(getKey), [items, getKey]);
   const getItemKey = useCallback((position: number) => keys[position] ?? position, [keys]);
 
@@ -115,6 +108,14 @@ export const useLongList = <Item>(options: LongListOptions<Item>) => {
     getScrollElement: () => box,
   });
   const virtualizer = box ? inBox : onPage;
+
+  useLayoutEffect(() => {
+    // What stands above the list doesn't change by scrolling, and to measure it takes a layout.
+    if (!isLong || !start.current || virtualizer.isScrolling) return;
+    const scrolling = findScrollingBox(start.current);
+    setBox(scrolling);
+    setScrollMargin(Math.round(measureStart(start.current, scrolling)));
+  });
 
   // Each item is drawn once for all the scrolling past it.
   const drawOnce = useMemo(() => {

@@ -26,7 +26,7 @@ export const useSteadyColumns = (body: RefObject<HTMLElement | null>, isWhole: b
 
   useLayoutEffect(() => {
     const table = body.current?.closest("table");
-    if (!table || isWhole) return;
+    if (!table || isWhole || getComputedStyle(table).tableLayout === "fixed") return;
     const group = document.createElement("colgroup");
     columns.current = group;
     table.prepend(group);
@@ -42,14 +42,15 @@ export const useSteadyColumns = (body: RefObject<HTMLElement | null>, isWhole: b
     return () => {
       window.removeEventListener("resize", forgetWidths);
       group.remove();
+      columns.current = null;
       written.current = "";
     };
   }, [body, isWhole]);
 
   // After each drawing, as it may have brought a wider row.
   useLayoutEffect(() => {
-    const table = body.current?.closest("table");
-    if (!table || isWhole) return;
+    const table = columns.current?.closest("table");
+    if (!table) return;
     const widths = measureColumns(table);
     if (written.current === widths.join()) return;
     written.current = widths.join();

@@ -7,8 +7,8 @@ import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { Dots } from "../actions/Dots";
 import { NotesArea } from "../actions/NotesArea";
 import { ContractDeliveryDateRange } from "../cells/ContractDeliveryDateRange";
-import { ContractQuantity } from "../cells/ContractQuantity";
 import { Price } from "../cells/Price";
+import { writeQuantity } from "../cells/writeQuantity";
 import { CashContractForm } from "../form/CashContractForm";
 import { PricingAndDeliveryArea } from "../lines/PricingAndDeliveryArea";
 import { ScaleTickets } from "../lines/ScaleTickets";
@@ -22,7 +22,12 @@ interface ContractProps {
   contract: MinimalCashContractFragment;
 }
 
-interface CashContractRowProps extends ContractProps {
+interface CellsProps extends ContractProps {
+  /** That of the contract's quantities, as "bu". */
+  unit: string;
+}
+
+interface CashContractRowProps extends CellsProps {
   onViewChange: (id: number, view?: RowView) => void;
   /** None while the row is closed. */
   view?: RowView;
@@ -55,7 +60,11 @@ const { css } = kitStyleSheet;
 const PartnerLogo = ({ contract }: ContractProps) =>
   contract.dataSource === "PARTNER" && <IconContainer icon="graindelLogo" size="large" />;
 
-const Cells = ({ contract }: ContractProps) => (
+const writeAmount = (quantity: number | null | undefined, unit: string) =>
+  quantity === null || quantity === undefined ? "--" : `${writeQuantity(Number(quantity))} ${unit}`;
+
+/** Of few elements, as dozens of rows are drawn at once while somebody scrolls. */
+const Cells = ({ contract, unit }: CellsProps) => (
   <>
     <td>
       <div className={css(styles.text)}>{contract.contractNumber || "--"}</div>
@@ -75,12 +84,8 @@ const Cells = ({ contract }: ContractProps) => (
         startDate={contract.deliveryStartDate}
       />
     </td>
-    <td>
-      <ContractQuantity contract={contract} quantity={contract.quantity} />
-    </td>
-    <td>
-      <ContractQuantity contract={contract} quantity={contract.quantityPriced} />
-    </td>
+    <td>{writeAmount(contract.quantity, unit)}</td>
+    <td>{writeAmount(contract.quantityPriced, unit)}</td>
     <td>
       <Price contract={contract} />
     </td>
@@ -91,46 +96,48 @@ const Cells = ({ contract }: ContractProps) => (
 );
 
 /** A contract in the table, which opens in place. Those that stay are not drawn anew when more come. */
-export const CashContractRow = memo(({ contract, onViewChange, view }: CashContractRowProps) => {
-  const show = (next?: RowView) => onViewChange(contract.id, next);
-  return (
-    <tr className={css(view && styles.open)}>
-      <td>
-        <div className={css(styles.arrow)}>
-          <ExpansionCell
-            expanded={Boolean(view)}
-            toggleRow={() => show(view ? undefined : "details")}
-          />
-        </div>
-      </td>
-      {view ? (
-        <td colSpan={contractsColumns.length - 1}>
-          <div className={css(styles.head)}>
-            <h3 className={css(styles.heading)}>
-              {contract.contractNumber}
-              <PartnerLogo contract={contract} />
-            </h3>
-            <Dots contract={contract} />
-          </div>
-          <div className={css(styles.area)}>
-            <section>
-              <h3>Breakdown</h3>
-              {view === "edit" ? (
-                <CashContractForm contract={contract} onClose={() => show("details")} />
-              ) : (
-                <ContractDetails contract={contract} onEdit={() => show("edit")} />
-              )}
-            </section>
-            <PricingAndDeliveryArea contract={contract} />
-            {contract.marketedCrop && (
-              <ScaleTickets contract={contract} crop={contract.marketedCrop} />
-            )}
-            <NotesArea contract={contract} />
+export const CashContractRow = memo(
+  ({ contract, onViewChange, unit, view }: CashContractRowProps) => {
+    const show = (next?: RowView) => onViewChange(contract.id, next);
+    return (
+      <tr className={css(view && styles.open)}>
+        <td>
+          <div className={css(styles.arrow)}>
+            <ExpansionCell
+              expanded={Boolean(view)}
+              toggleRow={() => show(view ? undefined : "details")}
+            />
           </div>
         </td>
-      ) : (
-        <Cells contract={contract} />
-      )}
-    </tr>
-  );
-});
+        {view ? (
+          <td colSpan={contractsColumns.length - 1}>
+            <div className={css(styles.head)}>
+              <h3 className={css(styles.heading)}>
+                {contract.contractNumber}
+                <PartnerLogo contract={contract} />
+              </h3>
+              <Dots contract={contract} />
+            </div>
+            <div className={css(styles.area)}>
+              <section>
+                <h3>Breakdown</h3>
+                {view === "edit" ? (
+                  <CashContractForm contract={contract} onClose={() => show("details")} />
+                ) : (
+                  <ContractDetails contract={contract} onEdit={() => show("edit")} />
+                )}
+              </section>
+              <PricingAndDeliveryArea contract={contract} />
+              {contract.marketedCrop && (
+                <ScaleTickets contract={contract} crop={contract.marketedCrop} />
+              )}
+              <NotesArea contract={contract} />
+            </div>
+          </td>
+        ) : (
+          <Cells contract={contract} unit={unit} />
+        )}
+      </tr>
+    );
+  },
+);

@@ -1,4 +1,5 @@
 import { startTransition, useCallback, useMemo, useState } from "react";
+import { useUnits } from "@/collection/graphql/units";
 import { ConnectToGraindelCard } from "@/components/integrations";
 import { GreyColors, UIColors } from "@/components/ro-ru/colors";
 import { Spacing, Typography } from "@/components/ro-ru/constants";
@@ -50,6 +51,7 @@ const styles = kitStyleSheet.create({
 /** The contracts in rows. */
 export const CashContractsTableView = () => {
   const { contracts } = useContractsIndexPage();
+  const units = useUnits().getEnumKeyValues("CommodityCustomaryUnit");
   // Above the rows, as those far from the window are not drawn.
   const [views, setViews] = useState<ReadonlyMap<number, RowView>>(new Map());
   const edited = useMemo(
@@ -88,6 +90,7 @@ export const CashContractsTableView = () => {
             <CashContractRow
               contract={contract}
               onViewChange={setView}
+              unit={units[contract.quantityUnit ?? ""] ?? "bu"}
               view={views.get(contract.id)}
             />
           )}
