@@ -37,7 +37,7 @@ const FieldsExample = () => {
   );
 };
 
-const schema = object({ fieldId: number().label("Field").nullable() });
+const schema = object({ fieldId: number().label("Grown on").nullable() });
 
 const FieldRowExample = () => {
   const form = useSchemaForm({ onSubmit: async () => {}, schema, values: { fieldId: null } });
