@@ -12,12 +12,10 @@ import {
 import { readOnReturn } from "@/collection/graphql/readOnReturn";
 import { chooserStyles, getRetryProps } from "@/components/chooser";
 import { DatePicker } from "@/components/ra-di";
-import { TextArea } from "@/components/ro-ru/choice";
 import { ControlledFormGroup, LabelRow } from "@/components/ro-ru/form";
-import { NumericInput } from "@/components/ro-ru/input";
 import { Link } from "@/components/ro-ru/link";
 import { Chooser } from "@/components/ro-ru/picker";
-import { FormModal, useRecordForm } from "@/components/ro-ru/record-form";
+import { FormModal, NotesRow, NumberRow, useRecordForm } from "@/components/ro-ru/record-form";
 import { usePermissions } from "@/hooks";
 import { isNative } from "@/mobile";
 import { confirm } from "@/ui/dialogs";
@@ -126,19 +124,9 @@ export const LogExpenseRevenueModal = ({
         optional={false}
         render={({ field }) => <DatePicker {...field} display="block" />}
       />
-      <ControlledFormGroup
-        name="amount"
-        optional={false}
-        render={({ field }) => <NumericInput {...field} display="block" type="currency" />}
-      />
+      <NumberRow name="amount" optional={false} display="block" type="currency" />
       <AllocationRow cropYear={cropYear} form={form} />
-      <ControlledFormGroup
-        label="Notes (optional)"
-        name="notes"
-        optional={false}
-        stretch
-        render={({ field }) => <TextArea {...field} />}
-      />
+      <NotesRow label="Notes (optional)" name="notes" optional={false} stretch />
     </FormModal>
   );
 };

@@ -1,8 +1,6 @@
 import { type CashContractRecord, cashContractRequests } from "@/collection/graphql/contracts";
 import type { MinimalCashContractFragment } from "@/collection/graphql/generated";
-import { TextArea } from "@/components/ro-ru/choice";
-import { ControlledFormGroup } from "@/components/ro-ru/form";
-import { FormModal, useRecordForm } from "@/components/ro-ru/record-form";
+import { FormModal, NotesRow, useRecordForm } from "@/components/ro-ru/record-form";
 import type { RecordRequests } from "@/lib/saving";
 import { EditNotesSchema } from "../form/cashContractSchemas";
 
@@ -25,12 +23,7 @@ export const EditNotesModal = ({ contract, onClose }: EditNotesModalProps) => {
   });
   return (
     <FormModal disabledUntilValid form={form} onClose={onClose} title="Edit comments" width={600}>
-      <ControlledFormGroup
-        name="notes"
-        render={({ field }) => (
-          <TextArea {...field} placeholder="Add your contract comments here" />
-        )}
-      />
+      <NotesRow name="notes" placeholder="Add your contract comments here" />
     </FormModal>
   );
 };

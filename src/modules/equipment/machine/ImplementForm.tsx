@@ -1,7 +1,7 @@
 import { useWatch } from "react-hook-form";
 import { Select } from "@/components/ro-ru/choice";
 import { ControlledFormGroup } from "@/components/ro-ru/form";
-import { Input, NumericInput } from "@/components/ro-ru/input";
+import { NumberRow, TextRow } from "@/components/ro-ru/record-form";
 import { FIRST_YEAR, LAST_YEAR } from "./machineSchemas";
 import { NotesAndIcon } from "./NotesAndIcon";
 import { OwnershipButtons } from "./OwnershipButtons";
@@ -17,10 +17,7 @@ export const ImplementForm = ({ implementTypes, isNew }: ImplementFormProps) => 
   const iconGroup = useWatch({ name: "implementTypeId" });
   return (
     <>
-      <ControlledFormGroup
-        name="name"
-        render={({ field }) => <Input {...field} autoFocus={isNew} maxLength={45} />}
-      />
+      <TextRow name="name" autoFocus={isNew} maxLength={45} />
       <ControlledFormGroup
         name="implementTypeId"
         render={({ field }) => (
@@ -32,13 +29,14 @@ export const ImplementForm = ({ implementTypes, isNew }: ImplementFormProps) => 
           />
         )}
       />
-      <ControlledFormGroup
+      <NumberRow
         label="Manufacture Year (optional)"
         name="manufactureYear"
         optional={false}
-        render={({ field }) => (
-          <NumericInput {...field} max={LAST_YEAR} min={FIRST_YEAR} step={1} type="integer" />
-        )}
+        max={LAST_YEAR}
+        min={FIRST_YEAR}
+        step={1}
+        type="integer"
       />
       <ControlledFormGroup
         name="isRented"

@@ -1,6 +1,6 @@
 import type { ComponentProps } from "react";
-import { TextArea } from "@/components/ro-ru/choice";
 import { ControlledFormGroup } from "@/components/ro-ru/form";
+import { NotesRow } from "@/components/ro-ru/record-form";
 import { EquipmentIconPicker } from "../pictures/EquipmentIconPicker";
 
 /** The last rows of every machine's form. */
@@ -8,12 +8,12 @@ export const NotesAndIcon = ({
   iconGroup,
 }: Pick<ComponentProps<typeof EquipmentIconPicker>, "iconGroup">) => (
   <>
-    <ControlledFormGroup
+    <NotesRow
       label="Notes (optional)"
       name="notes"
       optional={false}
       stretch
-      render={({ field }) => <TextArea {...field} style={{ minHeight: 200 }} />}
+      style={{ minHeight: 200 }}
     />
     <ControlledFormGroup
       label="Icon (optional)"

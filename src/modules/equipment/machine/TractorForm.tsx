@@ -1,5 +1,5 @@
 import { ControlledFormGroup } from "@/components/ro-ru/form";
-import { Input, NumericInput } from "@/components/ro-ru/input";
+import { NumberRow, TextRow } from "@/components/ro-ru/record-form";
 import { TRACTOR } from "../pictures/constants";
 import { FIRST_YEAR, LAST_YEAR } from "./machineSchemas";
 import { NotesAndIcon } from "./NotesAndIcon";
@@ -8,42 +8,33 @@ import { OwnershipButtons } from "./OwnershipButtons";
 /** The rows of a tractor's form. */
 export const TractorForm = ({ isNew }: { isNew: boolean }) => (
   <>
-    <ControlledFormGroup
-      name="name"
-      stretch
-      render={({ field }) => <Input {...field} autoFocus={isNew} maxLength={45} />}
-    />
-    <ControlledFormGroup
-      label="Make (optional)"
-      name="make"
-      optional={false}
-      render={({ field }) => <Input {...field} />}
-    />
-    <ControlledFormGroup
-      label="Model (optional)"
-      name="model"
-      optional={false}
-      render={({ field }) => <Input {...field} />}
-    />
-    <ControlledFormGroup
+    <TextRow name="name" stretch autoFocus={isNew} maxLength={45} />
+    <TextRow label="Make (optional)" name="make" optional={false} />
+    <TextRow label="Model (optional)" name="model" optional={false} />
+    <NumberRow
       label="Horsepower (optional)"
       name="horsepower"
       optional={false}
-      render={({ field }) => <NumericInput {...field} min={0} suffix="hp" type="integer" />}
+      min={0}
+      suffix="hp"
+      type="integer"
     />
-    <ControlledFormGroup
+    <NumberRow
       label="Fuel capacity (optional)"
       name="fuelCapacity"
       optional={false}
-      render={({ field }) => <NumericInput {...field} min={0} suffix="gal" type="integer" />}
+      min={0}
+      suffix="gal"
+      type="integer"
     />
-    <ControlledFormGroup
+    <NumberRow
       label="Year (optional)"
       name="year"
       optional={false}
-      render={({ field }) => (
-        <NumericInput {...field} max={LAST_YEAR} min={FIRST_YEAR} step={1} type="integer" />
-      )}
+      max={LAST_YEAR}
+      min={FIRST_YEAR}
+      step={1}
+      type="integer"
     />
     <ControlledFormGroup
       label="Ownership (optional)"

@@ -2,8 +2,8 @@ import { activityTypeRequests, useActivityTypeMutations } from "@/collection/gra
 import type { ActivityTypeFragment } from "@/collection/graphql/generated";
 import { Select } from "@/components/ro-ru/choice";
 import { ControlledFormGroup } from "@/components/ro-ru/form";
-import { Input, NumericInput, RateSelector } from "@/components/ro-ru/input";
-import { FormModal, useRecordForm } from "@/components/ro-ru/record-form";
+import { NumericInput, RateSelector } from "@/components/ro-ru/input";
+import { FormModal, TextRow, useRecordForm } from "@/components/ro-ru/record-form";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { styles } from "@/components/settings";
 import { usePermissions } from "@/hooks";
@@ -64,10 +64,7 @@ export const ActivityTypeAddEditModal = ({
       title={activityType ? "Edit activity type" : "Add activity type"}
       width={500}
     >
-      <ControlledFormGroup
-        name="name"
-        render={({ field }) => <Input {...field} disabled={isDefault} display="block" />}
-      />
+      <TextRow name="name" disabled={isDefault} display="block" />
       <ControlledFormGroup
         name="category"
         render={({ field }) => (
