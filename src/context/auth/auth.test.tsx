@@ -5,6 +5,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { defaultCache } from "@/collection/graphql/cache";
 import { forecastClient, marketingClient, restClient } from "@/collection/graphql/clients";
 import { GET_COMMODITIES } from "@/collection/graphql/commodities";
+import { getContractBuyerNames } from "@/collection/graphql/contracts";
 import { GET_CURRENT_USER } from "@/collection/graphql/users";
 import { WindowContext } from "@/hooks/useWindow";
 import { ajax } from "@/lib/ajax";
@@ -98,6 +99,16 @@ describe("the session", () => {
     await expect(marketingClient.query({ query: GET_COMMODITIES })).rejects.toThrow("403");
     await waitFor(() => expect(session.current.hasInvalidated).toBe(true));
     expect(toasts).not.toHaveBeenCalled();
+  });
+
+  it("learns of a right that was taken away from the first question that is refused", async () => {
+    await farm.signIn("manager");
+    const session = await openSession();
+    const { id = 0 } = session.current.currentUser ?? {};
+    vi.spyOn(console, "error").mockReturnValue(undefined);
+    farm.records().update("Person", id, { role: "contributor" });
+    await marketingClient.query({ query: getContractBuyerNames }).catch(() => undefined);
+    await waitFor(() => expect(session.current.currentUser).toMatchObject({ role: "contributor" }));
   });
 
   it("is lost when another tab has signed somebody else in", async () => {

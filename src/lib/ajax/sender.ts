@@ -18,7 +18,10 @@ export const forgetSender = (): void => {
 export const nameSender = (): Record<string, string> =>
   sender ? { "X-User-Id": String(sender) } : {};
 
-/** Who is refused may have been signed out, or somebody else signed in: the session asks then. */
-export const tellOfRefusal = ({ status }: Response): void => {
+/**
+ * Who is refused may have been signed out, have lost a right, or somebody else was signed in: the
+ * session asks then.
+ */
+export const tellOfRefusal = ({ status }: { status?: number }): void => {
   if (status === 403) void EventChannel.getChannel("app").fire("refused");
 };

@@ -60,6 +60,13 @@ interface Unanswered<Values, Stored> {
 const UNANSWERED =
   "There was no answer to your request. Please check your connection and try again.";
 const GONE = "This can't be saved any more: somebody else has deleted it.";
+const FORBIDDEN = "This can't be saved: you don't have access to it any more.";
+
+/** What the data client doesn't tell by itself. */
+const explain = (failure: unknown) => {
+  if (isUnanswered(failure)) return UNANSWERED;
+  return statusOf(failure) === 403 ? FORBIDDEN : undefined;
+};
 
 /**
  * Stores the record of one form, from its opening to its success, however often the user tries:
@@ -119,7 +126,7 @@ export const openSaving = <
   const readCurrent = async (id: number) => {
     const current = await requests.read(id).catch((cause: unknown) => {
       if (statusOf(cause) === 404) return undefined;
-      const notice = isUnanswered(cause) ? UNANSWERED : undefined;
+      const notice = explain(cause);
       throw new NotSavedError(`The ${requests.type} can't be read`, { cause, notice });
     });
     if (!current) throw new NotSavedError(`The ${requests.type} has gone`, { notice: GONE });

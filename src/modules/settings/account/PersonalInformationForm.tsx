@@ -27,7 +27,10 @@ interface PersonalInformationFormProps {
   user: CurrentUser;
 }
 
-/** Who the user is. Address and phone number are shown, and changed by who runs the farm. */
+/** An invitation tells no phone number, and nothing is saved without one. */
+const isPhoneKnown = (user: CurrentUser) => LegacyPersonSchema.pick(["phone"]).isValidSync(user);
+
+/** Who the user is. The address is only shown, and so is the phone number once there is one. */
 export const PersonalInformationForm = ({ user }: PersonalInformationFormProps) => {
   const { refetch } = useAuth();
   const toValues = (person: SentPerson = user) => pick(person, sentPersonFields);
@@ -71,7 +74,7 @@ export const PersonalInformationForm = ({ user }: PersonalInformationFormProps) 
       {drawRow("firstName", "First name")}
       {drawRow("lastName", "Last name")}
       {drawRow("email", "Email", true)}
-      {drawRow("phone", "Phone", true)}
+      {drawRow("phone", "Phone", isPhoneKnown(user))}
     </SettingsForm>
   );
 };

@@ -45,6 +45,19 @@ it("changes the password, also when the answer to the first try is lost", async 
   expect(messages()).toEqual([]);
 });
 
+it("asks who was invited for a phone number, as nothing is saved without one", async () => {
+  const { id } = farm.records().list("Person", { email: "ana@example.com" })[0]!;
+  farm.records().update("Person", id, { phone: "" });
+  const { user } = renderScreen(<PersonalSettings />);
+  await screen.findByText("Phone is a required field");
+  await type(user, { Phone: "515-555-0199" });
+  await user.click(screen.getByRole("button", { name: "Save Changes" }));
+  await waitFor(() =>
+    expect(farm.records().get("Person", id)).toMatchObject({ phone: "515-555-0199" }),
+  );
+  await waitFor(() => expect(screen.getByLabelText("Phone")).toHaveProperty("disabled", true));
+});
+
 it("corrects the user's name, and asks for a word before the account goes", async () => {
   const { user } = renderScreen(<PersonalSettings />);
   await screen.findByLabelText("First name");

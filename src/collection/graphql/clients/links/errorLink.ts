@@ -2,6 +2,7 @@ import type { ApolloLink } from "@apollo/client";
 import { CombinedGraphQLErrors } from "@apollo/client/errors";
 import { ErrorLink } from "@apollo/client/link/error";
 import { isArray } from "lodash-es";
+import { statusOf, tellOfRefusal } from "@/lib/ajax";
 import { addBreadcrumb, captureException, setTransactionName } from "@/lib/errors/report";
 import { getRefusal } from "../getRefusal";
 
@@ -34,5 +35,7 @@ const report = (message: string, operation: ApolloLink.Operation) => {
 
 /** Reports every GraphQL error, and lets the result or failure pass as it is. */
 export const errorLink = new ErrorLink(({ error, operation }) => {
+  // The page asks for nothing that its user may not read, unless a right was taken away meanwhile.
+  if (CombinedGraphQLErrors.is(error)) tellOfRefusal({ status: statusOf(error) });
   for (const message of messagesIn(error)) report(message, operation);
 });
