@@ -39,6 +39,8 @@ export const FormButtons = <Values extends FieldValues>({
   submitText = "Save",
   variant,
 }: FormButtonsProps<Values>) => {
+  // The library judges the form from the first time on that somebody has looked.
+  const { isValid } = form.formState;
   const cancel = () => {
     form.giveUp();
     onClose();
@@ -48,7 +50,7 @@ export const FormButtons = <Values extends FieldValues>({
       {!isReadOnly && (
         <Button
           color="primary"
-          disabled={isBusy || (disabledUntilValid && !form.formState.isValid)}
+          disabled={isBusy || (disabledUntilValid && !isValid)}
           form={form.id}
           loading={form.isSaving}
           type="submit"
