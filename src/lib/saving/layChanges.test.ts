@@ -54,6 +54,31 @@ it.each<[string, Partial<Values>, Partial<Values>, Partial<Values>]>([
   });
 });
 
+it("merges what there is one of for each crop", () => {
+  const corn = { commodityId: 1, yieldPerAcre: "183" };
+  const before = { productionHistory: [corn] };
+  const mine = { productionHistory: [{ ...corn, yieldPerAcre: "186" }, { yieldPerAcre: "" }] };
+  const current = { productionHistory: [corn, { commodityId: 2, yieldPerAcre: "55" }] };
+  const held = { sent: before, stored: before };
+  expect(layChanges<{ productionHistory: object[] }>(held, mine, current)).toEqual({
+    productionHistory: [...mine.productionHistory, current.productionHistory[1]],
+  });
+});
+
+it("keeps a figure with its unit, in the record and in its parts", () => {
+  const load = { amount: 900, amount_unit: "bu", moisture: 15 };
+  const before = { ...load, inputs: [{ id: 7, amount: 5, amountUnit: "PINT" }] };
+  const mine = { ...before, amount: 950, inputs: [{ id: 7, amount: 6, amountUnit: "PINT" }] };
+  const theirs = { amount: 50_400, amount_unit: "lb", moisture: 16 };
+  const current = { ...theirs, inputs: [{ id: 7, amount: 0.625, amountUnit: "GALLON" }] };
+  const held = { sent: before, stored: before };
+  expect(layChanges(held, mine, current)).toEqual({ ...mine, moisture: 16 });
+  expect(layChanges(held, { ...before, moisture: 14 }, current)).toEqual({
+    ...current,
+    moisture: 14,
+  });
+});
+
 it("replaces new parts that an unheard save has stored already", () => {
   const sent = { inputs: [{ rate: 1 }] };
   const stored = { inputs: [{ id: 5, rate: 1 }] };
