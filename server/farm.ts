@@ -71,6 +71,12 @@ const findVisitor = (services: Services, request: Request) => {
   return new Visit(services, found.person, found.farm);
 };
 
+/** A page that lays a change over a record as it has read it must not undo what came in between. */
+const demandUnchanged = ({ records }: Visit, request: Request) => {
+  const [id, moment] = request.headers.get("X-Unchanged-Since")?.split(" ").map(Number) ?? [];
+  if (id && moment && records.hasChanged(id, moment)) throw new Refusal(412, "changed meanwhile");
+};
+
 const toResponse = (answer: unknown) =>
   answer instanceof Response ? answer : answerJson(toWire(answer ?? { ok: true }));
 
@@ -115,6 +121,7 @@ export const openFarmServer = async (options: FarmOptions = {}) => {
     const open = findRoute<OpenRestResolver>(openRoutes, request.method, path);
     if (open) return respondWith(open.resolve(services, call(open.params)));
     const visit = findVisitor(services, request);
+    demandUnchanged(visit, request);
     const route = findRoute<RestResolver>(routes, request.method, path);
     if (!route) throw new Refusal(404, "not found");
     return respondWith(route.resolve(visit, call(route.params)));
@@ -125,6 +132,7 @@ export const openFarmServer = async (options: FarmOptions = {}) => {
     if (!endpoint) return isRefused ? toResponse({ ok: false }) : answerRest(request, body);
     const visit = findVisitor(services, request);
     visit.isRefused = isRefused;
+    demandUnchanged(visit, request);
     if (!isGraphQLRequest(body)) throw new Refusal(400, "a query is expected");
     return answerGraphQL(endpoint, body, visit);
   };
@@ -160,8 +168,9 @@ export const openFarmServer = async (options: FarmOptions = {}) => {
       const response =
         answered.status >= 400 && isPageVisit(request) ? showRefusal(answered.status) : answered;
       if (!isRead(request)) setImmediate(imports.work);
-      if (response.type !== "error" && !response.headers.has("Cache-Control"))
-        response.headers.set("Cache-Control", "no-store");
+      if (response.type === "error") return response;
+      if (!response.headers.has("Cache-Control")) response.headers.set("Cache-Control", "no-store");
+      response.headers.set("X-Moment", String(Date.now()));
       return response;
     },
     close: () => {

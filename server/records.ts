@@ -130,6 +130,16 @@ export class Records {
     return record as Stored<Fields>;
   }
 
+  /** Whether anybody has changed the record, of whatever type, after the given moment. */
+  hasChanged(id: number, moment: number): boolean {
+    const row = this.store.first<{ updated: string | null }>(
+      "select data ->> 'updated' as updated from records where id = ? and farm = ?",
+      id,
+      this.farm,
+    );
+    return Date.parse(row?.updated ?? "") > moment;
+  }
+
   /** Gives the record, or refuses the request when there is none. */
   demand<Fields = Values>(type: string | readonly string[], id: unknown) {
     const record = this.get<Fields>(type, id);

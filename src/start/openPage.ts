@@ -1,5 +1,6 @@
 import { prefetch } from "@/collection/graphql/prefetch";
 import { AppInstance as App } from "@/layout/display";
+import { settleGivenUp } from "@/lib/ajax";
 import { EventChannel } from "@/lib/channel";
 import { captureException } from "@/lib/errors/report";
 import { History } from "@/lib/history";
@@ -48,6 +49,8 @@ export const openPage = async (page: string): Promise<void> => {
   const load = Object.hasOwn(ROUTES, page) ? ROUTES[page] : undefined;
   if (!load) return refuse();
 
+  // The last page may have been left, or loaded anew, while a change hung on a bad line.
+  settleGivenUp().catch(() => {});
   if (!opensDialog(page) || !App.isDrawn()) App.render();
   prefetch();
   try {

@@ -2,7 +2,7 @@ import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
 import { marketingClient } from "./clients";
 
 /** Whoever asks knows what to say when the record has gone. */
-const context = { mayBeGone: true };
+const context = { isAskedAnew: true, mayBeGone: true };
 
 /**
  * Asks the server for a record as it is now, past the cache, and shows it on all screens. One that has

@@ -3,6 +3,7 @@ import { useState } from "react";
 import { useFieldCropMutations } from "@/collection/graphql/fieldCrops";
 import type { CreateFieldCropInput, FieldCropFragment } from "@/collection/graphql/generated";
 import { createChangeKey, giveUpChange, isUnanswered, nameChange } from "@/lib/ajax";
+import { tellsNothing } from "@/lib/saving";
 
 type CropValues = Omit<CreateFieldCropInput, "fieldId">;
 
@@ -33,6 +34,7 @@ const openNewCrops = ({ createFieldCrops, deleteFieldCrop, updateFieldCrop }: Mu
 
   const create = async (request: Unanswered) => {
     const { fieldIds, key, values } = request;
+    const isRepeated = unanswered === request;
     unanswered = request;
     try {
       const change = { headers: nameChange(key), signal: patience.signal, topic };
@@ -40,7 +42,8 @@ const openNewCrops = ({ createFieldCrops, deleteFieldCrop, updateFieldCrop }: Mu
       for (const crop of crops) stored.set(crop.field.id, { crop, values });
       unanswered = undefined;
     } catch (error) {
-      if (!isUnanswered(error)) unanswered = undefined;
+      const isUnknown = isRepeated ? tellsNothing(error) : isUnanswered(error);
+      if (!isUnknown) unanswered = undefined;
       throw error;
     }
   };

@@ -1,6 +1,29 @@
 /** A server that is silent for longer counts as one that doesn't answer. */
 const LONGEST_SILENCE = 15_000;
 
+let latestMoment = 0;
+
+/** The latest moment of which the server has told, by its own clock. All that is asked from now on is newer. */
+export const getLatestMoment = (): number => latestMoment;
+
+const noteMoment = ({ headers }: Response) => {
+  latestMoment = Math.max(latestMoment, Number(headers?.get("X-Moment")));
+};
+
+/** Waits for something from the server. Silence ends as a lost connection does. */
+export const hearInTime = async <Answer>(answer: Promise<Answer>): Promise<Answer> => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const silence = new Promise<never>((_, reject) => {
+    const fail = () => reject(new TypeError("The server didn't answer in time"));
+    timer = setTimeout(fail, LONGEST_SILENCE);
+  });
+  try {
+    return await Promise.race([answer, silence]);
+  } finally {
+    clearTimeout(timer);
+  }
+};
+
 /**
  * `fetch`, but silence ends as a lost connection does. A `whole` answer has come to its last byte: a
  * line can also break in the middle of one.
@@ -10,19 +33,21 @@ export const fetchInTime = async (
   init: RequestInit = {},
   { whole = false } = {},
 ): Promise<Response> => {
-  const silence = new AbortController();
-  const giveUp = () => silence.abort();
-  const timer = setTimeout(giveUp, LONGEST_SILENCE);
-  init.signal?.addEventListener("abort", giveUp);
-  try {
-    const response = await fetch(address, { ...init, signal: silence.signal });
+  // A signal tells of its end only once.
+  init.signal?.throwIfAborted();
+  const sending = new AbortController();
+  const stop = () => sending.abort(init.signal?.reason);
+  init.signal?.addEventListener("abort", stop);
+  const receive = async () => {
+    const response = await fetch(address, { ...init, signal: sending.signal });
+    noteMoment(response);
     if (whole) await response.clone().arrayBuffer();
     return response;
+  };
+  try {
+    return await hearInTime(receive());
   } catch (error) {
-    if (!silence.signal.aborted || init.signal?.aborted) throw error;
-    throw new TypeError("The server didn't answer in time", { cause: error });
-  } finally {
-    clearTimeout(timer);
-    init.signal?.removeEventListener("abort", giveUp);
+    stop();
+    throw error;
   }
 };

@@ -2,7 +2,7 @@ export { API_VERSION, ajax } from "./ajax";
 export { forgetAnswers, takeAnswer } from "./askAhead";
 export { FailedRequestError } from "./FailedRequestError";
 export { fetchInPieces } from "./fetchInPieces";
-export { fetchInTime } from "./fetchInTime";
+export { fetchInTime, getLatestMoment } from "./fetchInTime";
 export { isUnanswered } from "./isUnanswered";
 export { mergeHeaders } from "./mergeHeaders";
 export {
@@ -10,13 +10,13 @@ export {
   askForRepetition,
   askUntilAnswered,
   createChangeKey,
-  giveUpChange,
+  demandUnchanged,
   nameChange,
   patience,
   pause,
   sendChange,
-  settleGivenUp,
 } from "./sendChange";
 export { getSender, nameSender, rememberSender, tellOfRefusal } from "./sender";
 export { sendFile } from "./sendFile";
 export { statusOf } from "./statusOf";
+export { giveUpChange, settleGivenUp } from "./unansweredChanges";

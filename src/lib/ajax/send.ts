@@ -1,4 +1,5 @@
 import { FailedRequestError } from "./FailedRequestError";
+import { fetchInPieces } from "./fetchInPieces";
 import type { RequestSettings } from "./RequestSettings";
 import { sendChange } from "./sendChange";
 
@@ -51,7 +52,7 @@ export const send = async (request: RequestSettings) => {
   const type = (request.type ?? "GET").toUpperCase();
   const isRead = type === "GET" || type === "HEAD";
   const answer = isRead
-    ? fetch(...readRequest({ ...request, type }))
+    ? fetchInPieces(...readRequest({ ...request, type }))
     : sendChange(...writeRequest({ ...request, type }));
   const response = await answer.catch((cause: unknown) => {
     throw new FailedRequestError(0, "The server can't be reached", "", cause);

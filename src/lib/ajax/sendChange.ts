@@ -1,16 +1,19 @@
 import { fetchInTime } from "./fetchInTime";
 import { nameSender, tellOfRefusal } from "./sender";
+import {
+  awaitAnswer,
+  forgetChange,
+  GIVEN_UP_HEADER,
+  giveUpChange,
+  listGivenUp,
+} from "./unansweredChanges";
 
 /** How long to wait before each further try, in milliseconds. Tests have less. */
 export const patience = { pauses: [500, 1500, 3000] };
 
 /** In small letters, as the data client writes all headers. */
 const KEY_HEADER = "x-change-key";
-const GIVEN_UP_HEADER = "x-given-up";
 const INQUIRY_HEADER = "x-only-if-made";
-
-/** The keys of changes that got no answer, and for which nobody waits any more. */
-const givenUp = new Set<string>();
 
 /** The header of a change whose sender keeps the key, to repeat it even after other changes. */
 export const nameChange = (key: string) => ({ [KEY_HEADER]: key });
@@ -21,14 +24,14 @@ export const nameChange = (key: string) => ({ [KEY_HEADER]: key });
  */
 export const askAboutChange = (key: string) => ({ ...nameChange(key), [INQUIRY_HEADER]: "1" });
 
+/** The server answers 412, and changes nothing, if somebody has changed the record since that moment. */
+export const demandUnchanged = (id: number, moment: number) => ({
+  "x-unchanged-since": `${id} ${moment}`,
+});
+
 /** By which the server knows a change that is sent again. */
 export const createChangeKey = () =>
   Array.from(crypto.getRandomValues(new Uint32Array(4)), String).join("-");
-
-/** The server shall not make this change any more, should it still arrive. The next change says so. */
-export const giveUpChange = (key: string): void => {
-  givenUp.add(key);
-};
 
 export const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
@@ -41,18 +44,6 @@ export const askForRepetition = async (): Promise<"safe" | "unsafe" | "unreachab
   } catch {
     return "unreachable";
   }
-};
-
-/**
- * Makes sure that no change which was given up is made any more, before the page reads what the farm
- * holds. Without an answer the next change tells the server.
- */
-export const settleGivenUp = async (): Promise<void> => {
-  const keys = [...givenUp];
-  if (!keys.length) return;
-  const headers = { ...nameSender(), [GIVEN_UP_HEADER]: keys.join(" ") };
-  const { ok } = await fetchInTime("/v2.0/changes", { headers, method: "POST" });
-  if (ok) for (const key of keys) givenUp.delete(key);
 };
 
 /** A gateway before the server says so when it got no answer itself. */
@@ -91,20 +82,23 @@ const sendUntilAnswered = async (address: RequestInfo | URL, init: RequestInit) 
 export const sendChange: typeof fetch = async (address, init = {}) => {
   const given = Object(init.headers);
   const key: string = given[KEY_HEADER] ?? createChangeKey();
-  const abandoned = [...givenUp].filter((other) => other !== key);
+  const abandoned = listGivenUp().filter((other) => other !== key);
   const headers = {
     ...given,
     ...nameSender(),
     ...nameChange(key),
     ...(abandoned.length > 0 && { [GIVEN_UP_HEADER]: abandoned.join(" ") }),
   };
+  awaitAnswer(key);
   try {
     // A server that remembers no changes would make it once more.
     if (given[INQUIRY_HEADER] && (await askForRepetition()) === "unsafe") {
       return new Response(null, { status: 409 });
     }
     const response = await sendUntilAnswered(address, { ...init, headers });
-    for (const other of abandoned) givenUp.delete(other);
+    for (const settled of abandoned) forgetChange(settled);
+    // One that breaks down may do so before it looks what became of the last try.
+    if (response.status < 500) forgetChange(key);
     tellOfRefusal(response);
     return response;
   } catch (error) {

@@ -8,3 +8,4 @@ export {
   type RecordRequests,
   type SavingOptions,
 } from "./openSaving";
+export { tellsNothing } from "./tellsNothing";

@@ -77,6 +77,31 @@ describe("a new record", () => {
     expect(named("Red")).toEqual([]);
   });
 
+  it("is stored once though the server breaks down when it is asked about the lost answer", async () => {
+    const form = openForm();
+    const relent = farm.loseAnswer("createTractor");
+    await expect(form.save(red)).rejects.toThrow("not saved");
+    relent();
+    const mend = farm.fail("createTractor");
+    await expect(form.save(red)).rejects.toThrow("not saved");
+    mend();
+    await form.save({ ...red, notes: "Leaks" });
+    expect(named("Red")).toMatchObject([{ notes: "Leaks" }]);
+  });
+
+  it("is given up by the next page when this one is left before the answer", async () => {
+    const arrive = farm.hold("createTractor");
+    openForm()
+      .save(red)
+      .catch(() => {});
+    await expect.poll(() => farm.requests.at(-1)?.operation).toBe("createTractor");
+    window.dispatchEvent(new Event("pagehide"));
+    await settleGivenUp();
+    arrive();
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    expect(named("Red")).toEqual([]);
+  });
+
   it("can be tried again after a refusal", async () => {
     const form = openForm();
     const relent = farm.refuse("createTractor");
@@ -99,6 +124,34 @@ describe("a stored record", () => {
     farm.visit().change("Tractor", tractor.id, { horsepower: 140, make: "Fendt" });
     await form.save({ ...toValues(tractor), notes: "New tyres" });
     expect(stored()).toMatchObject({ horsepower: 140, make: "Fendt", notes: "New tyres" });
+  });
+
+  it("keeps what somebody else changes while the change is on its way", async () => {
+    const { stored, tractor } = await openStored();
+    const arrive = farm.hold("updateTractor");
+    const saving = openForm(tractor).save({ ...toValues(tractor), notes: "New tyres" });
+    await expect.poll(() => farm.requests.at(-1)?.operation).toBe("updateTractor");
+    await new Promise((resolve) => setTimeout(resolve, 5));
+    farm.visit().change("Tractor", tractor.id, { horsepower: 140 });
+    arrive();
+    await saving;
+    expect(stored()).toMatchObject({ horsepower: 140, notes: "New tyres" });
+  });
+
+  it("can be saved by the next form while the last one still waits for a silent server", async () => {
+    const { stored, tractor } = await openStored();
+    const first = openForm(tractor);
+    const arrive = farm.hold("getTractorById");
+    const saving = first.save({ ...toValues(tractor), name: "Bleu" });
+    await expect.poll(() => farm.requests.at(-1)?.operation).toBe("getTractorById");
+    // What is asked from now on is answered.
+    farm.fail("getTractorById")();
+    first.giveUp();
+    await expect(saving).rejects.toThrow();
+    await openForm(tractor).save({ ...toValues(tractor), notes: "Azure" });
+    arrive();
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    expect(stored()).toMatchObject({ name: "Blue", notes: "Azure" });
   });
 
   it("ends as the last form says, though an earlier one that was given up arrives late", async () => {

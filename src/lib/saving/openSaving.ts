@@ -2,6 +2,8 @@ import { isEqual } from "lodash-es";
 import {
   askAboutChange,
   createChangeKey,
+  demandUnchanged,
+  getLatestMoment,
   giveUpChange,
   isUnanswered,
   nameChange,
@@ -10,6 +12,7 @@ import {
 import { inOrder } from "./inOrder";
 import { type Held, layChanges } from "./layChanges";
 import { NotSavedError } from "./NotSavedError";
+import { tellsNothing } from "./tellsNothing";
 
 /** One change on its way. Whoever sends it hands all of this on. */
 export interface Change {
@@ -87,6 +90,12 @@ export const openSaving = <
 }: SavingOptions<Values, Input, Stored, Opened>) => {
   const topic = createChangeKey();
   const patience = new AbortController();
+  const { signal } = patience;
+  /** Fails when the user gives up, so that the next form of the record need not wait for this one. */
+  const givingUp = new Promise<never>((_, reject) => {
+    signal.addEventListener("abort", () => reject(signal.reason));
+  });
+  givingUp.catch(() => {});
   let stored: Stored | undefined;
   let held: Held<Values> = { sent: toValues(record), stored: toValues(record) };
   let unanswered: Unanswered<Values, Stored> | undefined;
@@ -94,7 +103,8 @@ export const openSaving = <
   const send = async (change: Unanswered<Values, Stored>, headers: Record<string, string>) => {
     unanswered = change;
     try {
-      const answer = await change.send({ headers, signal: patience.signal, topic });
+      signal.throwIfAborted();
+      const answer = await change.send({ headers, signal, topic });
       if (!answer) throw new Error(`The server answered without the ${requests.type}`);
       unanswered = undefined;
       stored = answer;
@@ -106,9 +116,9 @@ export const openSaving = <
     return stored;
   };
 
-  const begin = (values: Values, request: Unanswered<Values, Stored>["send"]) => {
+  const begin = (values: Values, request: Unanswered<Values, Stored>["send"], conditions = {}) => {
     const key = createChangeKey();
-    return send({ key, values, send: request }, nameChange(key));
+    return send({ key, values, send: request }, { ...nameChange(key), ...conditions });
   };
 
   /** Whether the farm has made the change whose answer was lost. */
@@ -117,20 +127,41 @@ export const openSaving = <
       await send(change, askAboutChange(change.key));
       return true;
     } catch (error) {
-      // 409: it was not made, and won't be.
-      if (statusOf(Object(error).cause) === 409) return false;
+      // A refusal, as a rule with status 409, says that it was not made. It won't be any more.
+      if (!tellsNothing(Object(error).cause)) return false;
+      unanswered = change;
       throw error;
     }
   };
 
   const readCurrent = async (id: number) => {
-    const current = await requests.read(id).catch((cause: unknown) => {
+    const reading = Promise.race([requests.read(id), givingUp]);
+    const current = await reading.catch((cause: unknown) => {
       if (statusOf(cause) === 404) return undefined;
       const notice = explain(cause);
       throw new NotSavedError(`The ${requests.type} can't be read`, { cause, notice });
     });
     if (!current) throw new NotSavedError(`The ${requests.type} has gone`, { notice: GONE });
     return current;
+  };
+
+  /** Somebody may change the record between the reading and the change. Then it is read anew. */
+  const update = async (
+    id: number,
+    values: Values,
+    toInput: (values: Values) => Input,
+    tries = 3,
+  ): Promise<Stored> => {
+    const conditions = demandUnchanged(id, getLatestMoment());
+    const current = await readCurrent(id);
+    const input = toInput(layChanges(held, values, toValues(current)));
+    try {
+      return await begin(values, (change) => requests.update(id, input, change), conditions);
+    } catch (error) {
+      const isChanged = statusOf(Object(error).cause) === 412;
+      if (isChanged && tries > 1) return update(id, values, toInput, tries - 1);
+      throw error;
+    }
   };
 
   const saveInTurn = async (values: Values, toInput: (values: Values) => Input) => {
@@ -142,9 +173,7 @@ export const openSaving = <
       return begin(values, (change) => requests.create(input, change));
     }
     if (stored && isMade && isEqual(values, held.sent)) return stored;
-    const current = await readCurrent(id);
-    const input = toInput(layChanges(held, values, toValues(current)));
-    return begin(values, (change) => requests.update(id, input, change));
+    return update(id, values, toInput);
   };
 
   return {

@@ -53,6 +53,8 @@ export const createSharingLink = () => {
     if (operation.operationType === OperationTypeNode.MUTATION) {
       return forward(operation).pipe(tap({ next: countChange, error: countChange }));
     }
+    // What is under way may tell of the time before somebody else's change, or never be answered.
+    if (operation.getContext().isAskedAnew) return forward(operation);
     const key = print(operation.query) + canonicalStringify(operation.variables);
     const question = underWay.get(key) ?? open(key, () => forward(operation));
     if (question.changes !== changes) {

@@ -43,8 +43,9 @@ export const trackingCallback = new ApolloLink((operation, forward) => {
   const track = async (error?: unknown) => {
     if (isRefused(error) && (await isSessionLost())) return;
     const { mayBeGone, response } = operation.getContext();
-    // `deleteRecords` takes that for done, and a form that asks about its last try takes 409 for an answer.
-    if ((mayBeGone && response?.status === 404) || response?.status === 409) {
+    // `deleteRecords` takes 404 for done. A form knows what to do when its last try was not made, or when
+    // somebody was quicker.
+    if ((mayBeGone && response?.status === 404) || [409, 412].includes(response?.status)) {
       return settleFailure(operation);
     }
     warnOfFailure(operation, error);
