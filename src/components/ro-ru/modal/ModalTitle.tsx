@@ -6,10 +6,9 @@ import { modalTitleIdContext } from "./modalTitleIdContext";
 
 const { title } = kitStyleSheet.create({
   title: {
-    lineHeight: 1,
-    margin: 0,
-    // Room for the close cross.
-    marginRight: "3em",
+    lineHeight: 1.2,
+    // Room for the close cross. The first line begins at the top, however many there are.
+    margin: "-0.1em 3em -0.1em 0",
     // A long name without blanks is broken.
     minWidth: 0,
     overflowWrap: "break-word",

@@ -29,7 +29,7 @@ interface ContractCardModalProps {
 
 const styles = kitStyleSheet.create({
   header: { display: "flex", alignItems: "center", gap: Spacing.xsmall, minWidth: 0 },
-  title: { ...Mixins.cutOff, marginRight: 0, lineHeight: 1.2 },
+  title: { ...Mixins.cutOff, marginRight: 0 },
   body: { display: "flex", flexDirection: "column", gap: Spacing.regular },
   heading: { margin: 0 },
   right: { textAlign: "right" },
