@@ -1,9 +1,12 @@
+import mapValues from "lodash-es/mapValues.js";
 import pick from "lodash-es/pick.js";
+import pickBy from "lodash-es/pickBy.js";
 import { fromDay, today } from "../../calendar.ts";
 import type { Records } from "../../records.ts";
 import { demandValid, Refusal } from "../../refusal.ts";
 import { findMonth } from "../../simulation/market/months.ts";
 import type { Visit } from "../../visit.ts";
+import { priceLine } from "./cashPrices.ts";
 import type { CashValues, PricelineRecord, PricelineValues } from "./contractRecords.ts";
 
 /** Locations travel as texts, and days as moments. */
@@ -30,6 +33,18 @@ const findNextNumber = (contractId: number, records: Records) =>
 const isPriceNew = ({ futuresPrice }: Sent, before?: PricelineRecord) =>
   futuresPrice !== undefined && futuresPrice !== before?.futuresPrice;
 
+/**
+ * Forms send back the prices that they were told. Those that only follow from others go on following:
+ * a new futures price makes a new cash price.
+ */
+const keepFollowing = (values: Sent, before: PricelineRecord, records: Records) => {
+  const { basis, cash, futures } = priceLine(before, records);
+  const told = { basis: basis.value, cashPrice: cash.value, futuresPrice: futures.value };
+  const isFollowing = (price: number | null, name: string) =>
+    Object(before)[name] == null && Object(values)[name] === price;
+  return mapValues(pickBy(told, isFollowing), () => null);
+};
+
 /** Checks and completes what is about to be stored of a pricing line. */
 export const savePriceline = (sent: Sent, { records }: Visit, before?: PricelineRecord) => {
   const contractId = before?.contractId ?? sent.contractId;
@@ -37,7 +52,8 @@ export const savePriceline = (sent: Sent, { records }: Visit, before?: Priceline
   const isBuyers = dataSource === "PARTNER";
   if (isBuyers && !before) throw new Refusal(403, "the contract is the buyer's");
   // Of a line that came from its buyer the farm only chooses the futures month.
-  const values = readValues(isBuyers ? pick(sent, "underlying") : sent);
+  const told = readValues(isBuyers ? pick(sent, "underlying") : sent);
+  const values = { ...told, ...(before && keepFollowing(told, before, records)) };
   const { deliveryLocation: location, futuresPrice, quantityPriced, underlying } = values;
   demandValid({
     deliveryLocationId: !location || records.get("PricelineLocation", location) !== undefined,
