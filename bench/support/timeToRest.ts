@@ -32,7 +32,8 @@ const watchNextClick = () => {
     };
     const start = ({ timeStamp }: Event) => {
       clicked = timeStamp;
-      watcher.observe(document.body, { childList: true, characterData: true, subtree: true });
+      // Figures that count up to their value change a text, and nobody waits for them.
+      watcher.observe(document.body, { childList: true, subtree: true });
       requestIdleCallback(look);
     };
     addEventListener("click", start, { capture: true, once: true });
