@@ -5,6 +5,7 @@ import {
   comesFrom,
   getChunk,
   listChunks,
+  screens,
   seldomUsed,
   services,
 } from "./bundle.ts";
@@ -27,7 +28,7 @@ const collectLater = (bundle: Bundle): string[] => {
   return [...reachable].filter((file) => !atStart.has(file));
 };
 
-/** The scripts that all of the page's next steps need. */
+/** The scripts that all of the page's next steps need, whoever is there. */
 const collectNext = (bundle: Bundle, start: string): string[] => {
   const present = collectNeeded(bundle, start);
   const steps = [...present]
@@ -39,6 +40,17 @@ const collectNext = (bundle: Bundle, start: string): string[] => {
   return [...first].filter((file) => !present.has(file) && steps.every((step) => step.has(file)));
 };
 
+/** What each screen can't run without, by the first part of its address. */
+const collectByScreen = (bundle: Bundle): Record<string, string[]> =>
+  Object.fromEntries(
+    listChunks(bundle).flatMap(({ fileName, moduleIds }) =>
+      moduleIds.flatMap((id) => {
+        const [, name] = screens.exec(id) ?? [];
+        return name ? [[name, [...collectNeeded(bundle, fileName)]]] : [];
+      }),
+    ),
+  );
+
 /**
  * Lets every `import()` of the program fetch its scripts first, by `loadScripts` of src/lib/scripts,
  * and lists all scripts in "scripts.json" for `fetchAhead`. A plain `import()` that fails once fails
@@ -49,13 +61,21 @@ export const scriptLoading: Plugin = {
   apply: "build",
   transformIndexHtml: {
     order: "post",
-    handler(_html, { bundle = {}, chunk }) {
-      // What comes after the start needs these in any case, whoever is there.
-      return collectNext(bundle, chunk?.fileName ?? "").map((file) => ({
+    handler(_html, { bundle = {}, chunk, path }) {
+      const start = chunk?.fileName ?? "";
+      const preloads = collectNext(bundle, start).map((file) => ({
         tag: "link",
         attrs: { rel: "preload", as: "fetch", crossorigin: true, href: `/${file}` },
-        injectTo: "head",
+        injectTo: "head" as const,
       }));
+      if (path !== "/index.html") return preloads;
+      const list = {
+        tag: "script",
+        attrs: { id: "screen-scripts", type: "application/json" },
+        children: JSON.stringify(collectByScreen(bundle)),
+        injectTo: "head" as const,
+      };
+      return [...preloads, list];
     },
   },
   generateBundle: {

@@ -1,5 +1,6 @@
 import "@/components/ro-ru/styles/global.css";
 import "@/lib/scripts/registerScriptLoading";
+import { fetchScreen } from "@/lib/scripts";
 import { needsOnlySignIn } from "./start/knownVisitor";
 
 /** The sign-in form comes without the rest of the program, which is large and loads meanwhile. */
@@ -9,6 +10,7 @@ const start = async () => {
     showSignIn();
     return;
   }
+  fetchScreen(window.location.hash);
   const { startProgram } = await import("./program");
   await startProgram();
 };

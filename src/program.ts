@@ -3,14 +3,13 @@ import "@/collection/graphql/units/registerEnumerations";
 import { AppInstance as App } from "@/layout/display";
 import { router, startRouting } from "./router";
 import { rememberSignIn } from "./start/knownVisitor";
-import { getCurrentUser, loadAhead } from "./start/landingPage";
+import { getCurrentUser } from "./start/landingPage";
 import { prepare } from "./start/prepare";
 
 /** Starts the whole program, for people who are signed in and for all screens of visitors. */
 export const startProgram = async (): Promise<void> => {
   try {
     prepare(router.reroute);
-    loadAhead(window.location.hash);
     await startRouting();
     rememberSignIn(Boolean(await getCurrentUser()));
   } catch (error) {

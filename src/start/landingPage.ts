@@ -8,27 +8,17 @@ export const getCurrentUser = async () => {
   return data?.currentUser ?? null;
 };
 
-/** Of those who have chosen no other. */
-const LANDING_PAGE = "fields";
-
 type LandingUser = { landingPage: string | null } | null;
 
-/** Finds what loads the module of an address, written as "marketing" or "#marketing". */
-const findModule = (address: string) => {
+/** Whether the address, written as "marketing" or "#marketing", has a module. */
+const isPage = (address: string) => {
   const [page = ""] = address.replace(/^[#/]+/, "").split(/[/?]/);
-  return Object.hasOwn(ROUTES, page) ? ROUTES[page] : undefined;
-};
-
-/** Loads the first screen while the server is asked who is there. */
-export const loadAhead = (address: string): void => {
-  const load = findModule(address || LANDING_PAGE);
-  // Should it fail, the router tells.
-  load?.().catch(() => {});
+  return Object.hasOwn(ROUTES, page);
 };
 
 export const determineLandingPage = (user: LandingUser): string => {
   if (!user) return "login";
-  return user.landingPage && findModule(user.landingPage) ? user.landingPage : LANDING_PAGE;
+  return user.landingPage && isPage(user.landingPage) ? user.landingPage : "fields";
 };
 
 export const goToLandingPage = async (): Promise<void> => {
