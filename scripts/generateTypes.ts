@@ -159,6 +159,7 @@ const write = async (schemaText: DocumentNode, documents: ClientDocument[]) => {
       ListedActivities: "./activities/ListedActivities#ListedActivities",
       JSONObject: "Record<string, unknown>",
       NoteFile: "./notes/NoteFile#NoteFile",
+      ProductUses: 'DetailedProductPurchaseSummaryFragment["activityInputs"]',
       ProfitAndLossFigures: "ProfitAndLossYearFragment",
       ReportDefinition: "./reports/ReportDefinition#ReportDefinition",
       UnderlyingSymbol: "string",

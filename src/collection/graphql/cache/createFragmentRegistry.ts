@@ -21,6 +21,7 @@ import { DetailedProduct } from "../products/fragments/DetailedProduct";
 import { DetailedProductPurchaseSummary } from "../products/fragments/DetailedProductPurchaseSummary";
 import { InputPurchase } from "../products/fragments/InputPurchase";
 import { ProductActivity } from "../products/fragments/ProductActivity";
+import { ProductFigures } from "../products/fragments/ProductFigures";
 
 const spreadsFragments = (document: DocumentNode) => {
   let isFound = false;
@@ -56,6 +57,7 @@ export const createFragmentRegistry = (): FragmentRegistryAPI => {
       InputPurchase,
       MaintenanceRecord,
       ProductActivity,
+      ProductFigures,
       ProductionHistory,
       TractorDetail,
     ),

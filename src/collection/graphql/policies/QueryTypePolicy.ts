@@ -53,6 +53,7 @@ export const QueryTypePolicy: TypePolicy = {
     getNoteById: answerFromCache("Note"),
     getPartialMarketedCrops: replacedList,
     getProductPurchaseSummary: replacedList,
+    productDetails: replacedList,
     getProducts: replacedList,
     getProductRecipeIngredients: replacedList,
     getProductRecipes: replacedList,

@@ -11,5 +11,6 @@ export { getProductActivities } from "./queries/getProductActivities";
 export { getProductPurchaseDetail } from "./queries/getProductPurchaseDetail";
 export { getProductPurchaseSummaries } from "./queries/getProductPurchaseSummaries";
 export { getProducts } from "./queries/getProducts";
+export { getPurchases } from "./queries/getPurchases";
 export { searchProducts } from "./queries/searchProducts";
 export { ProductPurchaseInputSchema } from "./schemas/ProductPurchaseInputSchema";

@@ -5,7 +5,7 @@ import type {
 import { prepareMutation } from "@/collection/graphql/prepareMutation";
 import {
   createProductPurchase,
-  getProductPurchaseDetail,
+  getPurchases,
   ProductPurchaseInputSchema,
   updateProductPurchase,
 } from "@/collection/graphql/products";
@@ -32,7 +32,7 @@ const createRequests = (
   create: async (productPurchase, change) =>
     (await create({ productPurchase }, change)).data?.createProductPurchase?.productPurchase,
   read: async (id) => {
-    const { purchaseSummaries } = await readCurrent(getProductPurchaseDetail, { year });
+    const { purchaseSummaries } = await readCurrent(getPurchases, { year });
     const purchases = purchaseSummaries?.flatMap((summary) => summary.purchases);
     return purchases?.find((purchase) => purchase.id === id);
   },

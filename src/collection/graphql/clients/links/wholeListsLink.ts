@@ -6,6 +6,7 @@ import { minimalActivityListRequest } from "../../activities/queries/getMinimalA
 import { defaultCache } from "../../cache";
 import { latestSatelliteImagesRequest } from "../../fieldLayers/queries/getLatestSatelliteImages";
 import { fieldCropChooserRequest } from "../../fields/queries/getFieldCropChooserData";
+import { productPurchaseDetailRequest } from "../../products/queries/getProductPurchaseDetail";
 import { profitAndLossRequest } from "../../profit_and_loss/queries/getProfitAndLossForYear";
 
 const hasDirective = (document: DocumentNode, name: string) => {
@@ -30,6 +31,7 @@ const requests: Record<string, () => DocumentNode> = mapValues(
     getFieldCropChooserData: fieldCropChooserRequest,
     GetLatestSatelliteImages: latestSatelliteImagesRequest,
     getMinimalActivityList: minimalActivityListRequest,
+    getProductPurchaseDetail: productPurchaseDetailRequest,
     GetProfitAndLossForYear: profitAndLossRequest,
   },
   (request) => once(() => complete(request)),

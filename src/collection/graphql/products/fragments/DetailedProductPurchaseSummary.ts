@@ -3,15 +3,7 @@ import type { DetailedProductPurchaseSummaryFragment } from "@/collection/graphq
 
 export const DetailedProductPurchaseSummary: TypedDocumentNode<DetailedProductPurchaseSummaryFragment> = gql`
   fragment DetailedProductPurchaseSummary on ProductPurchaseSummary {
-    amountAppliedTotal
-    amountAppliedUnit
-    amountPurchasedTotal
-    amountPurchasedUnit
-    amountRemainingTotal @client
-    amountRemainingUnit @client
-    costTotal
-    costPerUnit
-    lastPurchaseDate
+    ...ProductFigures
     activityInputs {
       ...ActivityInputDetail
       activity {
@@ -26,12 +18,6 @@ export const DetailedProductPurchaseSummary: TypedDocumentNode<DetailedProductPu
           name
         }
       }
-    }
-    product {
-      ...DetailedProduct
-    }
-    purchases {
-      ...InputPurchase
     }
     __typename
   }

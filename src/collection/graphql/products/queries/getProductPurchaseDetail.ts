@@ -1,13 +1,28 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { type DocumentNode, gql, type TypedDocumentNode } from "@apollo/client";
 import type {
-  GetProductPurchaseDetailQuery,
-  GetProductPurchaseDetailQueryVariables,
+  ProductDetailsQuery,
+  ProductDetailsQueryVariables,
 } from "@/collection/graphql/generated";
 
+/**
+ * Products in a crop year, with the work that took them. The cache keeps the work as one value, see
+ * `wholeListsLink`.
+ */
 export const getProductPurchaseDetail: TypedDocumentNode<
-  GetProductPurchaseDetailQuery,
-  GetProductPurchaseDetailQueryVariables
+  ProductDetailsQuery,
+  ProductDetailsQueryVariables
 > = gql`
+  query getProductPurchaseDetail($year: Int!, $products: [Int!]) {
+    purchaseSummaries: productDetails(products: $products, year: $year)
+      @requiresPermission(feature: "inputs", actions: ["read"]) {
+      ...ProductFigures
+      activityInputs: productUses
+    }
+  }
+`;
+
+/** What the server is asked for in its place. */
+export const productPurchaseDetailRequest: DocumentNode = gql`
   query getProductPurchaseDetail(
     $year: Int!
     $purchaseStartDate: Date
@@ -25,7 +40,7 @@ export const getProductPurchaseDetail: TypedDocumentNode<
       purchaseEndDate: $purchaseEndDate
       restrictedUse: $restrictedUse
       year: $year
-    ) @requiresPermission(feature: "inputs", actions: ["read"]) {
+    ) {
       ...DetailedProductPurchaseSummary
     }
   }
