@@ -52,6 +52,7 @@ export default defineConfig({
           name: "client",
           environment: "jsdom",
           include: ["src/**/*.test.{ts,tsx}"],
+          globalSetup: ["./test/shareSampleFarms.ts"],
           setupFiles: ["./test/setup.ts"],
         },
       },
@@ -61,6 +62,7 @@ export default defineConfig({
           name: "server",
           environment: "node",
           include: ["{server,scripts,schema}/**/*.test.ts"],
+          globalSetup: ["./test/shareSampleFarms.ts"],
         },
       },
       {

@@ -1,33 +1,42 @@
-import { randomUUID } from "node:crypto";
+import { existsSync, renameSync } from "node:fs";
+import { join } from "node:path";
+import { pathToFileURL } from "node:url";
+import dayjs from "dayjs";
+import { inject } from "vitest";
 import { plantSample } from "../server/sample/index.ts";
 import type { SampleSize } from "../server/sample/sample.ts";
 import { Store } from "../server/store.ts";
 
 const tables = ["accounts", "files", "last_id", "records"];
 
-/** Plants a farm in memory, where other stores can reach it. Its own store stays open for that. */
-const plantTemplate = async (size: SampleSize) => {
+/** Others see the file when it is whole. */
+const plantTemplate = async (size: SampleSize, file: string) => {
   const store = new Store();
   await plantSample(store, size);
-  const address = `file:${randomUUID()}?mode=memory&cache=shared`;
-  store.run("attach ? as template", address);
-  for (const table of tables) store.run(`create table template.${table} as select * from ${table}`);
-  return address;
+  const draft = `${file} ${process.pid}`;
+  store.run("attach ? as template", draft);
+  store.transaction(() => {
+    for (const table of tables) {
+      store.run(`create table template.${table} as select * from ${table}`);
+    }
+  });
+  store.run("detach template");
+  store.close();
+  renameSync(draft, file);
 };
 
-const templates = new Map<string, Promise<string>>();
-
 /**
- * A new store with the sample farm. Planting takes fifty times as long as copying what an earlier
- * test has planted; only a farm of this hour was busy until now.
+ * A new store with the sample farm. Planting takes fifty times as long as copying what another test
+ * has planted, in this file or in one beside it; only a farm of this hour was busy until now.
  */
 export const openSampleStore = async (size: SampleSize) => {
-  const key = `${size} ${new Date().toISOString().slice(0, 13)}`;
-  const template = templates.get(key) ?? plantTemplate(size);
-  templates.set(key, template);
+  const hour = dayjs().format("YYYY-MM-DD HH ZZ");
+  const template = join(inject("sampleFarms"), `${size} ${hour}`);
+  if (!existsSync(template)) await plantTemplate(size, template);
 
   const store = new Store();
-  store.run("attach ? as template", await template);
+  // Tests beside this one copy it at the same time, so nobody may lock it.
+  store.run("attach ? as template", `${pathToFileURL(template)}?immutable=1`);
   store.transaction(() => {
     for (const table of tables) {
       store.run(`delete from ${table}`);
