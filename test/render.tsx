@@ -1,4 +1,4 @@
-import { act, render } from "@testing-library/react";
+import { act, render, screen } from "@testing-library/react";
 import userEvent from "@testing-library/user-event";
 import type { ReactElement } from "react";
 import { onTestFinished } from "vitest";
@@ -20,7 +20,7 @@ interface ScreenOptions {
  * what `render` does, and `user` to click and type with.
  */
 export const renderScreen = (
-  screen: ReactElement,
+  content: ReactElement,
   { flags = {}, width = 1280 }: ScreenOptions = {},
 ) => {
   act(() => {
@@ -32,6 +32,9 @@ export const renderScreen = (
   });
   return {
     user: userEvent.setup(),
-    ...render(screen, { wrapper: GlobalContextProvider }),
+    ...render(content, { wrapper: GlobalContextProvider }),
   };
 };
+
+/** The open window. While its script is on the way another one stands there, which then goes. */
+export const findWindow = () => screen.findByRole("dialog", { name: /^(?!Loading)/ });

@@ -7,12 +7,16 @@ import type { Sample } from "./sample.ts";
 /** Drivers call some inputs by names that no program could guess. */
 const nicknames: Record<string, string> = { "Anhydrous Ammonia": "NH3", "UAN 32%": "32-0-0" };
 
-/** The latest work with inputs came from the sprayer's own records. */
-const importInputs = ({ records }: Sample) => {
+/**
+ * The latest work of last year with inputs came from the sprayer's own records. In a year that has
+ * only begun, some inputs are still in the shed.
+ */
+const importInputs = ({ day, records }: Sample) => {
   const identify = openGlossary(records);
+  const newYear = `${day(0).slice(0, 4)}-01-01`;
   const sprayed = records
     .list<ActivityValues>("Activity", { isAAR: false, status: "DONE" })
-    .filter(({ inputs }) => inputs.length)
+    .filter(({ date, inputs }) => inputs.length && date < newYear)
     .toSorted((a, b) => b.date.localeCompare(a.date))
     .slice(0, 40);
   for (const { id, inputs } of sprayed) {

@@ -209,7 +209,8 @@ describe("from its booking to its end a contract", () => {
     const { id, price, read, weigh } = await open();
     const market = getFuturesPrice(dec20) - 0.2;
     expect(await read()).toMatchObject({
-      ...{ contractFinalStatus: "Estimated", netPrice: market, quantityDelivered: 0 },
+      ...{ contractFinalStatus: "Estimated", quantityDelivered: 0 },
+      netPrice: expect.closeTo(market, 4),
       ...{ quantityPriced: 0, sold: { quantity: 0, value: 0 } },
     });
 

@@ -1,5 +1,5 @@
 import { type Farm, openFarm } from "@test/farm";
-import { renderScreen } from "@test/render";
+import { findWindow, renderScreen } from "@test/render";
 import { screen, waitFor, within } from "@testing-library/react";
 import type { UserEvent } from "@testing-library/user-event";
 import { useState } from "react";
@@ -41,7 +41,6 @@ const CropForm = () => {
 };
 
 const chooser = () => screen.findByRole("combobox", { name: "Crop" });
-const dialog = () => screen.findByRole("dialog");
 const optionNames = () => screen.getAllByRole("option").map(({ textContent }) => textContent);
 
 const openForm = async (user: UserEvent) => {
@@ -69,7 +68,7 @@ const fillIn = async (user: UserEvent) => {
 };
 
 const saveButton = async () =>
-  within(await dialog()).getByRole("button", { name: "Add commodity" });
+  within(await findWindow()).getByRole("button", { name: "Add commodity" });
 
 it("adds a commodity inside another form, once on a double click", async () => {
   const { user } = renderScreen(<CropForm />);

@@ -1,5 +1,5 @@
 import { type Farm, openFarm } from "@test/farm";
-import { renderScreen } from "@test/render";
+import { findWindow, renderScreen } from "@test/render";
 import { screen, waitFor } from "@testing-library/react";
 import type { UserEvent } from "@testing-library/user-event";
 import { beforeEach, expect, it, vi } from "vitest";
@@ -43,7 +43,7 @@ const Screen = ({ names, crop }: Opening) => {
 
 const open = async (opening: Opening, width?: number) => {
   const { user } = renderScreen(<Screen {...opening} />, { width });
-  await screen.findByRole("dialog");
+  await findWindow();
   await waitFor(() => expect(commodity()).toHaveProperty("disabled", false));
   return user;
 };

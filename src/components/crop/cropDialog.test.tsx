@@ -1,5 +1,5 @@
 import { type Farm, openFarm } from "@test/farm";
-import { renderScreen } from "@test/render";
+import { findWindow, renderScreen } from "@test/render";
 import { screen, waitFor } from "@testing-library/react";
 import type { UserEvent } from "@testing-library/user-event";
 import { beforeEach, expect, it, vi } from "vitest";
@@ -62,7 +62,7 @@ const open = async (openForm: OpenForm) => {
   await user.click(await screen.findByText("This year"));
   await screen.findByText(/: Home Quarter/);
   await user.click(screen.getByText("Open"));
-  await screen.findByRole("dialog");
+  await findWindow();
   return user;
 };
 

@@ -1,5 +1,5 @@
 import { type Farm, openFarm } from "@test/farm";
-import { renderScreen } from "@test/render";
+import { findWindow, renderScreen } from "@test/render";
 import { screen, waitFor, within } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { BinsCollection } from "@/collection/bins";
@@ -134,5 +134,5 @@ it("shows a harvest load in a row that opens it", async () => {
   await user.click(link);
   expect(screen.queryByRole("dialog")).toBeNull();
   await user.click(screen.getByText(`${toBin.get("amount")} bu`));
-  within(await screen.findByRole("dialog")).getByText("Edit Load");
+  within(await findWindow()).getByText("Edit Load");
 });

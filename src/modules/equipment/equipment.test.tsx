@@ -1,5 +1,5 @@
 import { type Farm, openFarm } from "@test/farm";
-import { renderScreen } from "@test/render";
+import { findWindow, renderScreen } from "@test/render";
 import { screen, waitFor, within } from "@testing-library/react";
 import { beforeEach, expect, it, test } from "vitest";
 import { History } from "@/lib/history";
@@ -64,7 +64,7 @@ it("takes only known kinds of implements, and maintenance with or without hours"
 it("adds an implement without a year, and lists it", async () => {
   const { user } = renderScreen(<IndexPage />);
   await user.click(await button("New implement"));
-  const form = within(await screen.findByRole("dialog"));
+  const form = within(await findWindow());
   const save = form.getByRole("button", { name: "Add implement" });
   expect(save).toHaveProperty("disabled", true);
   await user.type(form.getByLabelText("Name"), "Stone picker");

@@ -1,5 +1,5 @@
 import { type Farm, openFarm } from "@test/farm";
-import { renderScreen } from "@test/render";
+import { findWindow, renderScreen } from "@test/render";
 import { screen, waitFor, within } from "@testing-library/react";
 import type { UserEvent } from "@testing-library/user-event";
 import { beforeEach, describe, expect, it, test } from "vitest";
@@ -205,7 +205,7 @@ describe("the list", () => {
     await screen.findByText("3 agreements");
 
     await press(user, "Filters");
-    const filters = within(await screen.findByRole("dialog"));
+    const filters = within(await findWindow());
     await user.click(filters.getByLabelText("Include expired agreements"));
     await user.click(filters.getByText("Crop share"));
     await user.click(filters.getByRole("button", { name: "Apply filters" }));

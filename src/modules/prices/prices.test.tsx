@@ -1,5 +1,5 @@
 import { type Farm, openFarm } from "@test/farm";
-import { renderScreen } from "@test/render";
+import { findWindow, renderScreen } from "@test/render";
 import { screen, waitFor, within } from "@testing-library/react";
 import { beforeEach, expect, it, test } from "vitest";
 import type { CommodityFragment } from "@/collection/graphql/generated";
@@ -141,7 +141,7 @@ it("lists what buyers around the farm pay, and keeps the choice for everybody", 
   await waitFor(() => expect(savedFilters()).toMatchObject({ commodity: 101 }));
 
   await user.click(screen.getByRole("button", { name: "Edit" }));
-  const dialog = within(await screen.findByRole("dialog"));
+  const dialog = within(await findWindow());
   await user.click(dialog.getByLabelText("Select counties in your pricing area"));
   await user.click(await screen.findByText("Boone, IA"));
   await user.click(dialog.getByLabelText("Harvest Bids"));

@@ -1,5 +1,5 @@
 import { type Farm, openFarm } from "@test/farm";
-import { renderScreen } from "@test/render";
+import { findWindow, renderScreen } from "@test/render";
 import { screen, waitFor, within } from "@testing-library/react";
 import { beforeEach, expect, it, test } from "vitest";
 import "@/collection/graphql/units/registerEnumerations";
@@ -83,7 +83,7 @@ it("lists the year's inputs, and lets them be searched and filtered until that i
 it("opens the form for a product that nobody has bought yet", async () => {
   const { user } = renderScreen(<ProductIndexPage />, { width: 375 });
   await user.click((await screen.findAllByText("Log purchase"))[0]!);
-  const dialog = within(await screen.findByRole("dialog"));
+  const dialog = within(await findWindow());
   expect(await dialog.findByText("Tasselshield")).toBeDefined();
 });
 

@@ -1,5 +1,5 @@
 import { type Farm, openFarm } from "@test/farm";
-import { renderScreen } from "@test/render";
+import { findWindow, renderScreen } from "@test/render";
 import { openViewport } from "@test/viewport";
 import { act, cleanup, fireEvent, screen, waitFor, within } from "@testing-library/react";
 import { omit } from "lodash-es";
@@ -164,7 +164,7 @@ it("opens the form by its address, and closes it", async () => {
   cleanup();
 
   await open(id, { action: "edit" });
-  const form = await screen.findByRole("dialog");
+  const form = await findWindow();
   await user.click(await within(form).findByRole("button", { name: "Cancel" }));
   expect(window.location.hash).toBe(`#activity/${id}`);
 });

@@ -165,7 +165,10 @@ describe("the names that machines give to inputs", () => {
     const { user } = open();
     await screen.findByText("32-0-0");
     expect(listNames()[0]).toBe("32-0-0");
-    await user.click(screen.getByRole("button", { name: "Set Match" }));
+    // The season decides which other names the machines have used lately.
+    const countUnmatched = () => screen.queryAllByRole("button", { name: "Set Match" }).length;
+    const unmatched = countUnmatched();
+    await user.click(screen.getAllByRole("button", { name: "Set Match" })[0]!);
     const save = await screen.findByRole<HTMLButtonElement>("button", { name: "Save Match" });
     expect(save.disabled).toBe(true);
     expect(screen.queryByRole("button", { name: "Delete Match" })).toBeNull();
@@ -181,11 +184,11 @@ describe("the names that machines give to inputs", () => {
     await waitFor(() => expect(save.disabled).toBe(false));
     await user.click(save);
     await waitFor(() => expect(screen.queryByText("Set Product Match")).toBeNull());
-    expect(screen.queryByRole("button", { name: "Set Match" })).toBeNull();
+    expect(countUnmatched()).toBe(unmatched - 1);
     expect(farm.requests.at(-1)?.body).toMatchObject({ variables: { rewriteHistory: true } });
 
     await user.click(screen.getAllByRole("button", { name: "Edit Match" })[0]!);
     await user.click(await screen.findByRole("button", { name: "Delete Match" }));
-    await screen.findByRole("button", { name: "Set Match" });
+    await waitFor(() => expect(countUnmatched()).toBe(unmatched));
   });
 });

@@ -1,5 +1,5 @@
 import { type Farm, openFarm } from "@test/farm";
-import { renderScreen } from "@test/render";
+import { findWindow, renderScreen } from "@test/render";
 import { openViewport } from "@test/viewport";
 import { screen, waitFor, within } from "@testing-library/react";
 import dayjs from "dayjs";
@@ -81,7 +81,7 @@ it("shows new work at once", async () => {
   const { user } = renderScreen(<FieldActivities fieldId={fieldId} year={year} />);
   await screen.findByText("No activities yet this year");
   await user.click(screen.getByRole("button", { name: "Log Activity" }));
-  const form = within(await screen.findByRole("dialog"));
+  const form = within(await findWindow());
   await user.type(form.getByRole("combobox", { name: "Type" }), "Tilling");
   await user.click(await screen.findByRole("option", { name: /Tilling/ }));
   const save = form.getByRole("button", { name: "Log activity" });

@@ -12,7 +12,8 @@ import "@/components/activity/form/ActivityAddEditModal";
 let farm: Farm;
 const year = new Date().getFullYear();
 beforeEach(async () => {
-  selectedCropYear(year);
+  // Its weather is complete, whatever the day.
+  selectedCropYear(year - 1);
   farm = await openFarm();
   await farm.signIn();
 });
