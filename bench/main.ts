@@ -21,6 +21,7 @@ import { phone } from "./phone.ts";
 import { priceRefresh } from "./priceRefresh.ts";
 import { profitAndLoss } from "./profitAndLoss.ts";
 import { rainRefresh } from "./rainRefresh.ts";
+import { refreshes } from "./refreshes.ts";
 import { reports } from "./reports.ts";
 import { screenScripts } from "./screenScripts.ts";
 import { signInScripts } from "./signInScripts.ts";
@@ -49,6 +50,7 @@ const measures: Measure[] = [
   imagery,
   profitAndLoss,
   reports,
+  refreshes,
 ];
 
 const wanted = process.argv.slice(2);
