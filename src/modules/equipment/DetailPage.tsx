@@ -14,8 +14,7 @@ import {
 import { History } from "@/lib/history";
 import { EquipmentDetailSummary } from "./EquipmentDetailSummary";
 import { EquipmentSection } from "./EquipmentSection";
-import { ImplementModal } from "./machine/ImplementModal";
-import { TractorModal } from "./machine/TractorModal";
+import { ImplementModal, TractorModal } from "./machine";
 import {
   MaintenanceRecordContainer,
   type OpenedRecord,

@@ -7,8 +7,7 @@ import { ReadingView } from "@/components/ro-ru/feedback";
 import { BreadCrumbHeader, Container } from "@/components/ro-ru/page";
 import { EquipmentListing } from "./EquipmentListing";
 import { EquipmentSection } from "./EquipmentSection";
-import { ImplementModal } from "./machine/ImplementModal";
-import { TractorModal } from "./machine/TractorModal";
+import { ImplementModal, TractorModal } from "./machine";
 import {
   MaintenanceRecordContainer,
   type OpenedRecord,

@@ -80,7 +80,7 @@ it("keeps a machine's form open when it can't be saved, and leaves with a delete
   const [tractor] = findStored("Tractor", { name: "Quad" });
   const { user } = renderScreen(<DetailPage id={tractor!.id} type="tractor" />);
   await user.click(await button("Edit tractor"));
-  const name = screen.getByLabelText("Name");
+  const name = await screen.findByLabelText("Name");
   await user.clear(name);
   await user.type(name, "Old Quad");
   const relent = farm.refuse("updateTractor");

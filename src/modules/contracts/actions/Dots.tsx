@@ -4,6 +4,7 @@ import type { MinimalCashContractFragment } from "@/collection/graphql/generated
 import { CropEditModal } from "@/components/marketing";
 import { type OptionShape, PopoverButton } from "@/components/ro-ru/button";
 import { loadModal } from "@/components/ro-ru/modal";
+import { PricingAndDeliveryModal } from "../lines";
 import { useContractsIndexPage } from "../list-state/ContractsIndexContext";
 import { useContractPermissions } from "../list-state/useContractPermissions";
 
@@ -15,9 +16,6 @@ const ContractFormModal = loadModal(
 );
 const AssignToCropModal = loadModal(
   async () => (await import("./AssignToCropModal")).AssignToCropModal,
-);
-const PricingAndDeliveryModal = loadModal(
-  async () => (await import("../lines/PricingAndDeliveryModal")).PricingAndDeliveryModal,
 );
 
 interface NewCropModalProps {

@@ -2,10 +2,12 @@ import type { MinimalCashContractFragment } from "@/collection/graphql/generated
 import { Button } from "@/components/ro-ru/button";
 import { GreyColors } from "@/components/ro-ru/colors";
 import { BorderRadius, Spacing } from "@/components/ro-ru/constants";
+import { loadModal } from "@/components/ro-ru/modal";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useBoolean } from "@/hooks";
 import { useContractPermissions } from "../list-state/useContractPermissions";
-import { EditNotesModal } from "./EditNotesModal";
+
+const EditNotesModal = loadModal(async () => (await import("./EditNotesModal")).EditNotesModal);
 
 const styles = kitStyleSheet.create({
   notes: {

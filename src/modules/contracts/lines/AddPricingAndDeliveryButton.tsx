@@ -6,7 +6,7 @@ import { IconContainer } from "@/components/ro-ru/icon";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useBoolean } from "@/hooks";
 import { useContractPermissions } from "../list-state/useContractPermissions";
-import { PricingAndDeliveryModal } from "./PricingAndDeliveryModal";
+import { PricingAndDeliveryModal } from ".";
 
 const styles = kitStyleSheet.create({
   label: { display: "inline-flex", alignItems: "center", gap: Spacing.xsmall },

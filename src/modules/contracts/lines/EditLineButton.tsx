@@ -4,7 +4,7 @@ import type {
 } from "@/collection/graphql/generated";
 import { Button, type ButtonProps } from "@/components/ro-ru/button";
 import { useBoolean } from "@/hooks";
-import { PricingAndDeliveryModal } from "./PricingAndDeliveryModal";
+import { PricingAndDeliveryModal } from ".";
 
 interface EditLineButtonProps extends Pick<ButtonProps, "hollow" | "link" | "size"> {
   contract: MinimalCashContractFragment;

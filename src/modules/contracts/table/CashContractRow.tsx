@@ -1,7 +1,8 @@
-import { memo } from "react";
+import { lazy, memo, Suspense } from "react";
 import type { MinimalCashContractFragment } from "@/collection/graphql/generated";
 import { ExpansionCell } from "@/components/marketing";
 import { Borders, Spacing } from "@/components/ro-ru/constants";
+import { LoadingWrapper } from "@/components/ro-ru/feedback";
 import { IconContainer } from "@/components/ro-ru/icon";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { Dots } from "../actions/Dots";
@@ -9,11 +10,14 @@ import { NotesArea } from "../actions/NotesArea";
 import { ContractDeliveryDateRange } from "../cells/ContractDeliveryDateRange";
 import { Price } from "../cells/Price";
 import { writeQuantity } from "../cells/writeQuantity";
-import { CashContractForm } from "../form/CashContractForm";
 import { PricingAndDeliveryArea } from "../lines/PricingAndDeliveryArea";
 import { ScaleTickets } from "../lines/ScaleTickets";
 import { ContractDetails } from "./ContractDetails";
 import { contractsColumns } from "./columns";
+
+const CashContractForm = lazy(async () => ({
+  default: (await import("../form/CashContractForm")).CashContractForm,
+}));
 
 /** What an open row shows of its contract, before its lines. */
 export type RowView = "details" | "edit";
@@ -122,7 +126,9 @@ export const CashContractRow = memo(
               <section>
                 <h3>Breakdown</h3>
                 {view === "edit" ? (
-                  <CashContractForm contract={contract} onClose={() => show("details")} />
+                  <Suspense fallback={<LoadingWrapper />}>
+                    <CashContractForm contract={contract} onClose={() => show("details")} />
+                  </Suspense>
                 ) : (
                   <ContractDetails contract={contract} onEdit={() => show("edit")} />
                 )}

@@ -2,9 +2,13 @@ import type { Dispatch, SetStateAction } from "react";
 import type { MaintenanceRecordFragment } from "@/collection/graphql/generated";
 import type { MachineReference } from "@/components/equipment";
 import { ReadingView } from "@/components/ro-ru/feedback";
-import { MaintenanceRecordModal } from "./MaintenanceRecordModal";
+import { loadModal } from "@/components/ro-ru/modal";
 import { MaintenanceRecords } from "./MaintenanceRecords";
 import { useRecords } from "./useRecords";
+
+const MaintenanceRecordModal = loadModal(
+  async () => (await import("./MaintenanceRecordModal")).MaintenanceRecordModal,
+);
 
 /** What is open in the form: a stored record, or a new one. */
 export type OpenedRecord = MaintenanceRecordFragment | "new";
