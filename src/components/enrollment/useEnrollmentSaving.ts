@@ -10,8 +10,8 @@ import {
 } from "@/collection/graphql/people";
 import { prepareMutation } from "@/collection/graphql/prepareMutation";
 import { useAuth } from "@/context/auth";
+import { useChange } from "@/hooks/useChange";
 import { useSaving } from "@/hooks/useSaving";
-import { createChangeKey } from "@/lib/ajax";
 import {
   ENTERPRISE_FIELDS,
   type EnrollmentData,
@@ -44,12 +44,12 @@ export const useEnrollmentSaving = (records: EnrollmentRecords) => {
     requests: enterpriseRequests,
     toValues: toFarmValues,
   });
-  const [change] = useState(() => ({ patience: new AbortController(), topic: createChangeKey() }));
+  const sharing = useChange();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the end of the form counts
   useEffect(
     () => () => {
-      change.patience.abort();
+      sharing.giveUp();
       person.giveUp();
       farm.giveUp();
     },
@@ -62,9 +62,7 @@ export const useEnrollmentSaving = (records: EnrollmentRecords) => {
       person.save(personValues, (values) => values),
       farm.save(pick(data, ENTERPRISE_FIELDS), (values) => values),
     ]);
-    const { signal } = change.patience;
-    signal.throwIfAborted();
-    await enroll(enrollment, { headers: {}, signal, topic: change.topic });
+    await enroll(enrollment, sharing.change);
     // Another name draws the page anew, and would have taken the form along.
     refetch().catch(() => {});
   };

@@ -1,7 +1,12 @@
-import type { ReactElement } from "react";
+import type { ReactElement, ReactNode } from "react";
 import { createRoot } from "react-dom/client";
+import { useAuth } from "@/context/auth";
 import { GlobalContextProvider } from "@/context/global";
 import { History } from "@/lib/history";
+
+/** Leaves the page to the notice that the session has ended. */
+const WithinSession = ({ children }: { children: ReactNode }) =>
+  useAuth().hasInvalidated ? null : children;
 
 /**
  * Shows an editor over the page that the user came from. Once it is done the address leads back there;
@@ -29,5 +34,9 @@ export const openOver = (draw: (onClose: () => void) => ReactElement): void => {
 
   window.addEventListener("hashchange", removeElsewhere);
   document.body.append(place);
-  root.render(<GlobalContextProvider>{draw(close)}</GlobalContextProvider>);
+  root.render(
+    <GlobalContextProvider>
+      <WithinSession>{draw(close)}</WithinSession>
+    </GlobalContextProvider>,
+  );
 };

@@ -5,13 +5,14 @@ import { useCropDialog } from "@/components/crop";
 import type { OptionShape } from "@/components/ro-ru/button";
 import { Pane } from "@/components/ro-ru/page";
 import { formatCount } from "@/lib/format";
+import type { Change } from "@/lib/saving";
 import { confirm } from "@/ui/dialogs";
 import { GroupNameForm } from "./GroupNameForm";
 
 /** Both reject when nothing was changed. */
 export interface GroupActions {
   onGroupDelete: (groupId: number, withFields: boolean) => Promise<void>;
-  onGroupUpdate: (groupId: number, changes: { name: string }) => Promise<void>;
+  onGroupUpdate: (groupId: number, values: { name: string }, change: Change) => Promise<void>;
 }
 
 interface FieldGroupProps extends GroupActions {
@@ -49,8 +50,8 @@ export const FieldGroup = ({
     // The input that had the focus has gone.
     section.current?.focus({ preventScroll: true });
   };
-  const rename = async (newName: string) => {
-    await onGroupUpdate(id, { name: newName });
+  const rename = async (newName: string, change: Change) => {
+    await onGroupUpdate(id, { name: newName }, change);
     finishRenaming();
   };
   const askToDelete = (message: string, withFields: boolean) => {

@@ -5,12 +5,14 @@ import { Cluster } from "@/components/ro-ru/page";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { phone } from "@/components/ro-ru/styles/mediaQueries";
 import { useAsyncFn } from "@/hooks/useAsyncFn";
+import { useChange } from "@/hooks/useChange";
+import type { Change } from "@/lib/saving";
 
 interface GroupNameFormProps {
   name: string;
   onCancel: () => void;
   /** Rejects when the name could not be saved. */
-  onSave: (name: string) => Promise<void>;
+  onSave: (name: string, change: Change) => Promise<void>;
 }
 
 const { form } = kitStyleSheet.create({
@@ -21,12 +23,17 @@ const { form } = kitStyleSheet.create({
 /** Renames a group in the place of its title. */
 export const GroupNameForm = ({ name, onCancel, onSave }: GroupNameFormProps) => {
   const [text, setText] = useState(name);
-  const [{ loading }, save] = useAsyncFn(() => onSave(text), [onSave, text]);
+  const { change, giveUp } = useChange();
+  const [{ loading }, save] = useAsyncFn(() => onSave(text, change), [change, onSave, text]);
   const isDisabled = loading || !text.trim();
 
+  const cancel = () => {
+    giveUp();
+    onCancel();
+  };
   const answerKey = ({ key }: KeyboardEvent) => {
     if (key === "Enter" && !isDisabled) save();
-    if (key === "Escape") onCancel();
+    if (key === "Escape") cancel();
   };
 
   return (
@@ -42,7 +49,7 @@ export const GroupNameForm = ({ name, onCancel, onSave }: GroupNameFormProps) =>
       <Button color="primary" disabled={isDisabled} onClick={save}>
         Save
       </Button>
-      <CancelButton onClick={onCancel} />
+      <CancelButton onClick={cancel} />
     </Cluster>
   );
 };

@@ -1,13 +1,16 @@
 import { omit } from "lodash-es";
 import { useEffect, useId, useState } from "react";
-import { marketingClient } from "@/collection/graphql/clients";
 import { getFieldGroups } from "@/collection/graphql/fieldGroups";
 import { fieldDetailRequests } from "@/collection/graphql/fields";
 import type { FieldDetailFragment } from "@/collection/graphql/generated";
+import { readCurrent } from "@/collection/graphql/readCurrent";
 import { Button, CancelButton } from "@/components/ro-ru/button";
 import { ModalActionButtonGroup, ModalBody, ModalFooter } from "@/components/ro-ru/modal";
 import { useAsyncFn, usePermissions, useSchemaValidation } from "@/hooks";
+import { useChange } from "@/hooks/useChange";
 import { useSaving } from "@/hooks/useSaving";
+import { useWarning } from "@/hooks/useWarning";
+import type { Change } from "@/lib/saving";
 import { FieldAttributes } from "./FieldAttributes";
 import { FieldFormSchema } from "./FieldFormSchema";
 import {
@@ -20,7 +23,7 @@ import {
 
 interface FieldEditFormProps {
   field: FieldDetailFragment;
-  createGroup: (name: string) => Promise<{ id: number; name: string } | undefined>;
+  createGroup: (name: string, change: Change) => Promise<{ id: number; name: string } | undefined>;
   onClose: () => void;
   onDelete: () => void;
 }
@@ -30,12 +33,8 @@ const landValues = ["landValue", "landValueRate"] as const;
 
 /** The farm may have a new group already: from a try whose answer was lost, or from somebody else. */
 const findGroup = async (name: string) => {
-  const { data } = await marketingClient.query({
-    context: { topic: "new field group" },
-    fetchPolicy: "network-only",
-    query: getFieldGroups,
-  });
-  return data?.fieldGroups.find((group) => group.name === name);
+  const { fieldGroups } = await readCurrent(getFieldGroups, {});
+  return fieldGroups.find((group) => group.name === name);
 };
 
 /** Edits what is known of a field beside its boundary. */
@@ -55,15 +54,22 @@ export const FieldEditForm = ({ field, createGroup, onClose, onDelete }: FieldEd
   const change = (changes: Partial<FieldFormValues>) =>
     setForm((current) => ({ ...current, ...changes }));
 
+  const newGroup = useChange();
+  const { takeBack, warn } = useWarning();
   /** A group that was named here is stored first. */
   const storeGroup = async (group: ChosenGroup | null) => {
     if (!group || group.id) return group;
-    const stored = (await findGroup(group.name)) ?? (await createGroup(group.name));
+    const known = await findGroup(group.name).catch((error: unknown) => {
+      warn("Your groups could not be read. Please check your connection and try again.");
+      throw error;
+    });
+    const stored = known ?? (await createGroup(group.name, newGroup.change));
     if (!stored) throw new Error("The server answered without the group");
     return stored;
   };
 
   const [{ loading: isSaving }, save] = useAsyncFn(async () => {
+    takeBack();
     const values = { ...toFieldValues(opened), ...form, group: await storeGroup(form.group) };
     const mayReadValue = canRead("is_financial");
     await saving.save(values, (each) =>
@@ -72,10 +78,14 @@ export const FieldEditForm = ({ field, createGroup, onClose, onDelete }: FieldEd
     onClose();
   }, [form]);
 
-  const cancel = () => {
-    saving.giveUp();
-    onClose();
-  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the end of the form counts
+  useEffect(
+    () => () => {
+      newGroup.giveUp();
+      saving.giveUp();
+    },
+    [],
+  );
 
   useEffect(() => {
     if (!refusals) return;
@@ -105,7 +115,7 @@ export const FieldEditForm = ({ field, createGroup, onClose, onDelete }: FieldEd
           <Button color="primary" disabled={isSaving} form={formId} type="submit">
             {isSaving ? "Saving..." : "Save field details"}
           </Button>
-          <CancelButton onClick={cancel} />
+          <CancelButton onClick={onClose} />
           <Button color="danger" disabled={isSaving} hollow onClick={onDelete}>
             Delete
           </Button>

@@ -68,7 +68,7 @@ const RenameForm = ({ name, isBusy, onSave, onCancel }: RenameFormProps) => {
       <Button color="primary" disabled={isBusy} type="submit">
         Save
       </Button>
-      <CancelButton disabled={isBusy} onClick={onCancel} />
+      <CancelButton onClick={onCancel} />
     </Form>
   );
 };
@@ -82,10 +82,15 @@ export const BinGroupHeading = ({
 }: BinGroupHeadingProps) => {
   const { canWrite } = usePermissions();
   const [isRenaming, { on: startRenaming, off: endRenaming }] = useBoolean();
-  const { isBusy, moveBins } = useGroupChanges(name);
+  const { giveUp, isBusy, moveBins } = useGroupChanges(name);
 
   // What can't be changed stays as it was typed, for another try.
   const rename = (target: string) => moveBins(target).then(endRenaming, () => {});
+
+  const cancel = () => {
+    giveUp();
+    endRenaming();
+  };
 
   const dissolve = () => {
     const message = "This will remove this field group";
@@ -93,7 +98,7 @@ export const BinGroupHeading = ({
   };
 
   if (isRenaming) {
-    return <RenameForm isBusy={isBusy} name={name} onCancel={endRenaming} onSave={rename} />;
+    return <RenameForm isBusy={isBusy} name={name} onCancel={cancel} onSave={rename} />;
   }
   return (
     <div className={css(styles.row)}>

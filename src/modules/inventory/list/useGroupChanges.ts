@@ -1,3 +1,4 @@
+import { useRef } from "react";
 import { BinsCollection } from "@/collection/bins";
 import { useBusy } from "@/hooks/useBusy";
 import { notify } from "@/lib/channel";
@@ -5,19 +6,31 @@ import { notify } from "@/lib/channel";
 /** Moves all bins of a group to another, or out of any. */
 export const useGroupChanges = (group: string) => {
   const [isBusy, run] = useBusy();
+  const giveUp = useRef(() => {});
 
   /** Rejects when a bin stays where it was, which the user has been told by then. */
   const moveBins = (target: string) =>
     run(async () => {
       const bins = BinsCollection.models.filter((bin) => bin.get("group") === group);
-      const moves = bins.map((bin) => BinsCollection.store(bin, { group: target.trim() }));
+      const savings = bins.map((bin) => BinsCollection.openSaving(bin));
+      let isGivenUp = false;
+      giveUp.current = () => {
+        isGivenUp = true;
+        for (const saving of savings) saving.giveUp();
+      };
+      const moves = savings.map(({ save }) => save({ group: target.trim() }));
       const failures = (await Promise.allSettled(moves)).filter(
         ({ status }) => status === "rejected",
       );
-      if (!failures.length) return;
+      if (!failures.length || isGivenUp) return;
       notify(`${failures.length} of ${bins.length} bins could not be changed. Please try again.`);
       throw new Error("Some bins are still in their group");
     });
 
-  return { isBusy, moveBins };
+  return {
+    /** What is on its way shall not be changed any more. */
+    giveUp: () => giveUp.current(),
+    isBusy,
+    moveBins,
+  };
 };

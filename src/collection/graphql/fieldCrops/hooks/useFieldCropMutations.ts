@@ -151,10 +151,10 @@ const fieldCropMutations = {
   createMissingFieldCrops,
   deleteFieldCrop,
   /** Declares what a crop has yielded, or takes that back. */
-  declareYield: (cropId: number, cropYield: CropYield | null) =>
-    sendCropYield({
-      crop: { id: cropId, ...(cropYield ?? { yield: null, yieldRate: null, yieldUnit: null }) },
-    }),
+  declareYield: (cropId: number, cropYield: CropYield | null, change?: Change) => {
+    const values = cropYield ?? { yield: null, yieldRate: null, yieldUnit: null };
+    return sendCropYield({ crop: { id: cropId, ...values } }, change);
+  },
   updateFieldCrop,
 };
 

@@ -18,8 +18,6 @@ export const useFieldGroups = () => {
   const { data, loading } = useQuery(getFieldGroups, main);
   const [createGroup, creation] = useMutation(createFieldGroup, {
     ...main,
-    // A second try looks first whether the farm has the group.
-    context: { topic: "new field group" },
     refetchQueries,
   });
   const [updateGroup, update] = useMutation(updateFieldGroup, main);

@@ -9,6 +9,8 @@ import type {
 } from "@/collection/graphql/generated";
 import { useBusy } from "@/hooks/useBusy";
 import { sumDecimals } from "@/lib/decimal";
+import type { Change } from "@/lib/saving";
+import { describeChange } from "../../describeChange";
 import { deleteFields, sendFieldUpdate, sendNewField } from "../lib/fieldChanges";
 import { getBasicFieldsData } from "../queries/getBasicFieldsData";
 
@@ -41,8 +43,9 @@ export const useFieldData = (skip = false) => {
 
   const groupChanges = useMemo(
     () => ({
-      executeGroupCreate: async (name: string) => {
-        const { data } = await createGroup({ variables: { group: { name } } });
+      executeGroupCreate: async (name: string, change?: Change) => {
+        const context = describeChange(change);
+        const { data } = await createGroup({ context, variables: { group: { name } } });
         return data?.createFieldGroup?.group ?? undefined;
       },
       executeGroupDelete: async (groupId: number, includeFields = false): Promise<void> => {
@@ -58,8 +61,10 @@ export const useFieldData = (skip = false) => {
       executeGroupUpdate: async (
         id: number,
         attributes: Omit<UpdateFieldGroupInput, "id">,
+        change?: Change,
       ): Promise<void> => {
-        await updateGroup({ variables: { group: { ...attributes, id } } });
+        const context = describeChange(change);
+        await updateGroup({ context, variables: { group: { ...attributes, id } } });
       },
     }),
     [createGroup, deleteGroup, fieldChanges, fields, refetch, updateGroup],

@@ -5,4 +5,5 @@ type FieldFiles = ReturnType<typeof useFieldAttachments>;
 /** A file of a field, ready to be shown. */
 export type FieldFile = FieldFiles["attachments"][number];
 
-export type UpdateFiles = (change: AttachmentChange) => Promise<void>;
+/** The signal tells that the user has given the change up. */
+export type UpdateFiles = (change: AttachmentChange, signal?: AbortSignal) => Promise<void>;

@@ -58,7 +58,7 @@ export const FilePopoverContainer = ({
         <RenameFileModal
           name={file.name}
           onClose={closeRename}
-          onSave={(name) => updateAttachments({ ...file, name })}
+          onSave={(name, signal) => updateAttachments({ ...file, name }, signal)}
         />
       )}
     </>

@@ -16,7 +16,7 @@ import { useAsyncFn } from "@/hooks";
 interface RenameFileModalProps {
   name: string;
   onClose: () => void;
-  onSave: (name: string) => Promise<void>;
+  onSave: (name: string, signal: AbortSignal) => Promise<void>;
 }
 
 /** "map.pdf" is "map" and ".pdf"; ".env" and "notes" have no ending. */
@@ -30,10 +30,15 @@ export const RenameFileModal = ({ name, onClose, onSave }: RenameFileModalProps)
   const [base, ending] = splitName(name);
   const [text, setText] = useState(base);
   const formId = useId();
+  const [patience] = useState(() => new AbortController());
   const [{ loading }, save] = useAsyncFn(async () => {
-    await onSave(`${text.trim()}${ending}`);
+    await onSave(`${text.trim()}${ending}`, patience.signal);
     onClose();
-  }, [onSave, text, ending, onClose]);
+  }, [onSave, text, ending, onClose, patience]);
+  const cancel = () => {
+    patience.abort();
+    onClose();
+  };
   const isBlank = !text.trim();
 
   const submit = (event: FormEvent) => {
@@ -44,7 +49,7 @@ export const RenameFileModal = ({ name, onClose, onSave }: RenameFileModalProps)
     <Modal width={480}>
       <ModalHeader>
         <ModalTitle>Rename attachment</ModalTitle>
-        <CloseX onClick={onClose} />
+        <CloseX onClick={cancel} />
       </ModalHeader>
       <ModalBody>
         <Form id={formId} onSubmit={submit}>
@@ -69,7 +74,7 @@ export const RenameFileModal = ({ name, onClose, onSave }: RenameFileModalProps)
           >
             Save
           </Button>
-          <CancelButton disabled={loading} onClick={onClose} />
+          <CancelButton onClick={cancel} />
         </ModalActionButtonGroup>
       </ModalFooter>
     </Modal>

@@ -8,7 +8,9 @@ import { NumericInput } from "@/components/ro-ru/input";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { phone } from "@/components/ro-ru/styles/mediaQueries";
 import { useAsyncFn } from "@/hooks";
+import { useChange } from "@/hooks/useChange";
 import { roundDecimal } from "@/lib/decimal";
+import type { Change } from "@/lib/saving";
 import type { YieldCrop } from "./getAverageYieldData";
 import { isYieldUnit } from "./yieldUnits";
 
@@ -21,7 +23,7 @@ interface DeclaredYield {
 interface EditYieldFormProps {
   crop: YieldCrop;
   onClose: () => void;
-  onSave: (declared: DeclaredYield) => Promise<unknown>;
+  onSave: (declared: DeclaredYield, change: Change) => Promise<unknown>;
   /** Per acre, as shown so far. */
   yieldAmount?: number | null;
 }
@@ -58,10 +60,15 @@ export const EditYieldForm = ({ crop, onClose, onSave, yieldAmount }: EditYieldF
   const amount = typed === undefined ? formerAmount : Number(typed);
   const isComplete = typed?.trim() !== "" && Number.isFinite(amount);
 
+  const { change, giveUp } = useChange();
   const [{ loading }, save] = useAsyncFn(async () => {
-    await onSave({ yield: amount, yieldRate: rate, yieldUnit: unit });
+    await onSave({ yield: amount, yieldRate: rate, yieldUnit: unit }, change);
     onClose();
-  }, [amount, onClose, onSave, rate, unit]);
+  }, [amount, change, onClose, onSave, rate, unit]);
+  const cancel = () => {
+    giveUp();
+    onClose();
+  };
   const submit = (event: FormEvent) => {
     event.preventDefault();
     if (isComplete && !loading) save();
@@ -99,7 +106,7 @@ export const EditYieldForm = ({ crop, onClose, onSave, yieldAmount }: EditYieldF
       <Button color="primary" disabled={!isComplete || loading} loading={loading} type="submit">
         Save
       </Button>
-      <CancelButton disabled={loading} onClick={onClose} />
+      <CancelButton onClick={cancel} />
     </form>
   );
 };

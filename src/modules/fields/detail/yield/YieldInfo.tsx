@@ -72,7 +72,7 @@ export const YieldInfo = ({ crop, layer, maps }: YieldInfoProps) => {
       <EditYieldForm
         crop={crop}
         onClose={closeForm}
-        onSave={(declared) => declareYield(crop.id, declared)}
+        onSave={(declared, change) => declareYield(crop.id, declared, change)}
         yieldAmount={yieldAmount}
       />
     );
