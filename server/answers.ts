@@ -47,6 +47,8 @@ const givenUp: StoredAnswer = {
 const toResponse = ({ status, type, body }: StoredAnswer) =>
   new Response(body, { status, headers: { "Content-Type": type } });
 
+const typeOf = ({ headers }: Response) => headers.get("Content-Type") ?? "";
+
 const isSecret = ({ headers }: Response) => headers.has("Set-Cookie");
 
 /**
@@ -65,21 +67,21 @@ export const createAnswers = (store: Store) => {
       ...[key, person ?? null, Date.now(), status, type, body],
     );
 
-  const remember = (name: ChangeName, response: Response | Promise<Response>) => {
-    if (!(response instanceof TextAnswer) || !response.ok || isSecret(response)) return;
-    const type = response.headers.get("Content-Type") ?? "";
-    write(name, { status: response.status, type, body: response.written });
+  const remember = (name: ChangeName, response: Response, body: string) => {
+    if (!response.ok || isSecret(response)) return;
+    write(name, { status: response.status, type: typeOf(response), body });
   };
 
   const makeChange = async (name: ChangeName, respond: () => Response | Promise<Response>) => {
     const answer = store.transaction(() => {
       const response = respond();
-      remember(name, response);
+      if (response instanceof TextAnswer) remember(name, response, response.written);
       return response;
     });
     const response = await answer;
     // A file or a password takes longer than a transaction may last.
-    if (answer !== response) remember(name, response);
+    const isRemembered = answer instanceof TextAnswer || !typeOf(response).includes("json");
+    if (!isRemembered) remember(name, response, await response.clone().text());
     return response;
   };
 

@@ -459,6 +459,26 @@ test("keeps no names that would fill every list", async () => {
   expect((await create("x".repeat(255))).status).toBe(200);
 });
 
+test.each([
+  ["an own product", "/api/products", { name: "Twice", type: "fertilizer", unit_type: "weight" }],
+  ["a file", "/files", "Twice"],
+])("makes %s once", async (_, path, content) => {
+  const { signIn } = await openFarm();
+  await signIn();
+  const send = async () => {
+    const headers = {
+      "Content-Type": "application/json",
+      "X-Change-Key": "1",
+      "X-File-Name": "a.txt",
+    };
+    const body = JSON.stringify(content);
+    return (await fetch(`/v2.0${path}`, { body, headers, method: "POST" })).json();
+  };
+  const first = await send();
+  expect(first.id ?? first.handle).toBeDefined();
+  expect(await send()).toEqual(first);
+});
+
 test("makes a change once, also when it was started anew in between", async () => {
   const { records, signIn, store } = await openFarm();
   await signIn();

@@ -178,7 +178,7 @@ export class Records {
   /** Changes the given fields and leaves the others. */
   update<Fields = Values>(type: string | readonly string[], id: unknown, changes: object) {
     const before = this.demand(type, id);
-    const record = { ...before, updated: new Date().toISOString(), ...changes, id: before.id };
+    const record = { ...before, ...changes, id: before.id, updated: new Date().toISOString() };
     this.write(before.__typename, record);
     return this.remember(record) as Stored<Fields>;
   }

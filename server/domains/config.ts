@@ -1,3 +1,4 @@
+import { answerJson } from "../answers.ts";
 import type { Domain, RestResolver } from "../domain.ts";
 import { isFlag, isNumber, isPart, isText, type KnownValues } from "../readValues.ts";
 import { invalid, Refusal } from "../refusal.ts";
@@ -30,13 +31,13 @@ const save: RestResolver = (visit, { body }) => {
   const values = { ...(before?.values ?? {}), ...body };
   if (before) visit.change(type, before.id, { values });
   else visit.create(type, { person: visit.person.id, values });
-  return Response.json(values);
+  return answerJson(values);
 };
 
 /** What a person chose on the screens. The keys are the application's and travel as they are. */
 export const config: Domain = {
   rest: {
-    "GET /config": (visit) => Response.json(recordOf(visit)?.values ?? {}),
+    "GET /config": (visit) => answerJson(recordOf(visit)?.values ?? {}),
     "POST /config": save,
     "PUT /config": save,
   },

@@ -1,5 +1,6 @@
 import { randomBytes } from "node:crypto";
 import { LARGEST_FILE } from "@/lib/largestFile";
+import { answerJson } from "../answers.ts";
 import { readBytes } from "../body.ts";
 import type { Domain, RestResolver } from "../domain.ts";
 import { invalid, notFound } from "../refusal.ts";
@@ -29,7 +30,7 @@ export const findFile = ({ services, records }: Visit, handle = "") => {
 };
 
 const describe = ({ handle, name, type, content }: StoredFile) =>
-  Response.json({ handle, name, type, size: content.length });
+  answerJson({ handle, name, type, size: content.length });
 
 /** Stores a file of a farm under a new handle. */
 export const keepFile = (store: Store, farm: number, file: Omit<StoredFile, "handle">) => {

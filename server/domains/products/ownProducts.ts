@@ -1,4 +1,5 @@
 import type { ChemicalProductType } from "@/collection/graphql/generated";
+import { answerJson } from "../../answers.ts";
 import type { RestCall, RestResolver } from "../../domain.ts";
 import { toWire } from "../../names.ts";
 import {
@@ -178,7 +179,7 @@ const guarded =
   (action: Action, resolve: (visit: Visit, call: RestCall) => unknown): RestResolver =>
   (visit, call) => {
     demandRight(visit.person, "inputs", action);
-    return Response.json(visit.transaction(() => resolve(visit, call)));
+    return answerJson(visit.transaction(() => resolve(visit, call)));
   };
 
 /** A product goes with its purchases and with all that tells of its use. */

@@ -1,5 +1,5 @@
 import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
-import { statusOf } from "@/lib/ajax";
+import { isDeclined, statusOf } from "@/lib/ajax";
 import { marketingClient } from "./clients";
 import { listShown } from "./listShown";
 
@@ -19,7 +19,10 @@ interface Deletion<Variables extends OperationVariables> {
 const NOT_FOUND = 404;
 
 /** Whether what a plain request was to delete has gone: by this request, or before it. */
-export const isDeleted = ({ ok, status }: Response): boolean => ok || status === NOT_FOUND;
+export const isDeleted = async (response: Response): Promise<boolean> => {
+  if (response.status === NOT_FOUND) return true;
+  return response.ok && !isDeclined(await response.json().catch(() => undefined));
+};
 
 /**
  * Deletes records, and takes them out of every cached list. What has gone already counts as deleted:

@@ -3,6 +3,7 @@ export { forgetAnswers, takeAnswer } from "./askAhead";
 export { FailedRequestError } from "./FailedRequestError";
 export { fetchInPieces } from "./fetchInPieces";
 export { fetchInTime, getLatestMoment } from "./fetchInTime";
+export { isDeclined } from "./isDeclined";
 export { isUnanswered } from "./isUnanswered";
 export { mergeHeaders } from "./mergeHeaders";
 export {

@@ -1,5 +1,6 @@
 import { FailedRequestError } from "./FailedRequestError";
 import { fetchInPieces } from "./fetchInPieces";
+import { isDeclined } from "./isDeclined";
 import type { RequestSettings } from "./RequestSettings";
 import { sendChange } from "./sendChange";
 
@@ -39,12 +40,6 @@ const readAnswer = async (response: Response) => {
   } catch (cause) {
     throw new FailedRequestError(response.status, "The answer is no JSON", text, cause);
   }
-};
-
-/** Some servers answer a change that they didn't make with status 200. */
-const isDeclined = (answer: unknown) => {
-  const { errors, ok } = Object(answer);
-  return ok === false || (Array.isArray(errors) && errors.length > 0);
 };
 
 /** Sends the request as it stands; resolves with the answer, parsed when the server declares JSON. */

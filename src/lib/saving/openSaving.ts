@@ -7,6 +7,7 @@ import {
   giveUpChange,
   isUnanswered,
   nameChange,
+  settleGivenUp,
   statusOf,
 } from "@/lib/ajax";
 import { inOrder } from "./inOrder";
@@ -186,7 +187,10 @@ export const openSaving = <
     /** The user closes the form: a change that is still on its way shall not be made any more. */
     giveUp: () => {
       patience.abort();
-      if (unanswered) giveUpChange(unanswered.key);
+      if (!unanswered) return;
+      giveUpChange(unanswered.key);
+      // Should the server not hear of it now, the next change tells.
+      settleGivenUp().catch(() => {});
     },
   };
 };

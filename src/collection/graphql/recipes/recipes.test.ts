@@ -181,7 +181,17 @@ describe("mixes", () => {
     const { id } = find("Corn post");
     farm.fail(`DELETE /v2.0/api/product_recipes/${id}`, 403);
     await act(() => expect(result.current.destroy(id)).rejects.toThrow("Unable to delete"));
+    farm.refuse(`DELETE /v2.0/api/product_recipes/${id}`);
+    await act(() => expect(result.current.destroy(id)).rejects.toThrow("Unable to delete"));
     expect(find("Corn post")).toBeDefined();
+  });
+
+  it("that the server declines are not reported as saved", async () => {
+    const { result } = await open();
+    farm.refuse("POST /v2.0/api/product_recipes");
+    const ingredients = [ingredient("Atrazine 4L")];
+    const creation = result.current.create({ ingredients, name: "Pre" });
+    await act(() => expect(creation).rejects.toThrow("Unable to save product recipe"));
   });
 });
 

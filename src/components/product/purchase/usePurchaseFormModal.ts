@@ -75,7 +75,13 @@ export const usePurchaseFormModal = ({
   const form = { ...formFields, cropYear };
 
   const create = async () => {
-    const { failed, succeeded } = await createPurchases(form);
+    // Each row is known by its own saving, also to whoever closes the form before the answer.
+    const inputs = form.inputs.map((row) => ({
+      ...row,
+      saving: row.saving ?? openPurchase(cropYear),
+    }));
+    setFields((fields) => ({ ...fields, inputs }));
+    const { failed, succeeded } = await createPurchases({ ...form, inputs });
     if (!failed.length) return onSaveSuccess();
     setStored((before) => [...before, ...succeeded]);
     setFields((fields) => ({ ...fields, inputs: failed }));

@@ -48,7 +48,7 @@ const FieldAddPage = ({ id }: { id?: number }) => {
     // The map stays until the report has loaded.
     startTransition(() => setAddedField(field));
   };
-  const { save, forget, isSaving, hasFailed, isUncertain, storedId } = useFieldSave({
+  const { save, forget, giveUp, isSaving, hasFailed, isUncertain, storedId } = useFieldSave({
     onAdded: showAdded,
     onUpdated: () => History.back(),
     stored,
@@ -58,7 +58,7 @@ const FieldAddPage = ({ id }: { id?: number }) => {
   // A running save goes on in the background, as long as the program itself stays.
   const isUnsaved = isOpen && !isSaving;
   const askToDiscard = () =>
-    confirm({ ...discardQuestion, message: tellLoss({ isUncertain, storedId }) });
+    confirm({ ...discardQuestion, message: tellLoss({ isUncertain, storedId }) }).then(giveUp);
   const release = useLeaveGuard(isUnsaved, askToDiscard);
   useUnloadWarning(isOpen);
 

@@ -73,6 +73,11 @@ export const useFieldSave = ({ onAdded, onUpdated, stored }: FieldSaveOptions) =
   return {
     save,
     forget,
+    /** The user discards the draft: no try that hangs on a bad line shall be stored any more. */
+    giveUp: () => {
+      saving.giveUp();
+      newField.giveUp();
+    },
     /** Stays true after a success, until the page shows something else. */
     isSaving: status === "saving",
     hasFailed: status === "refused" || status === "unanswered",

@@ -49,5 +49,12 @@ export const useNewField = () => {
     setStoredId(undefined);
   };
 
-  return { store, forget, storedId };
+  /** What is not stored by now won't be any more. */
+  const giveUp = () => {
+    const { crop, field } = current.current;
+    crop.giveUp();
+    field.giveUp();
+  };
+
+  return { store, forget, giveUp, storedId };
 };

@@ -23,7 +23,7 @@ const deactivateUser = async (userId: number): Promise<void> => {
     headers: { "Content-Type": "application/json" },
     cache: "no-store",
   });
-  if (!isDeleted(response)) throw new Error(`Unable to delete user ${userId}`);
+  if (!(await isDeleted(response))) throw new Error(`Unable to delete user ${userId}`);
 };
 
 /** Deletes these accounts side by side, and fails unless all of them have gone. */

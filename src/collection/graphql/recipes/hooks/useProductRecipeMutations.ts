@@ -29,7 +29,7 @@ export const useProductRecipeMutations = () => {
     if (!id || id < 0) throw new Error(`Unable to identify recipe id: ${recipe}`);
     const answer = await deleteRecipe(id);
     await refresh();
-    if (!isDeleted(answer)) throw new Error("Unable to delete product recipe");
+    if (!(await isDeleted(answer))) throw new Error("Unable to delete product recipe");
   };
 
   return [create, update, destroy] as const;

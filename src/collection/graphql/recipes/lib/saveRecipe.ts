@@ -1,7 +1,7 @@
 import { camelCase, mapKeys } from "lodash-es";
 import { restClient } from "@/collection/graphql/clients";
 import type { ProductRecipe, ProductRecipeIngredient } from "@/collection/graphql/generated";
-import { FailedRequestError } from "@/lib/ajax";
+import { FailedRequestError, isDeclined } from "@/lib/ajax";
 import type { Change } from "@/lib/saving";
 import { isDeleted } from "../../deleteRecords";
 import { GET_PRODUCT_RECIPES } from "../queries/getProductRecipes";
@@ -14,7 +14,9 @@ const readKeys = <Stored>(record: unknown): Stored =>
 
 const readRecord = async <Stored>(answer: Response, failure: string): Promise<Stored> => {
   if (!answer.ok) throw new FailedRequestError(answer.status, failure, await answer.text());
-  return readKeys(await answer.json());
+  const record: unknown = await answer.json();
+  if (isDeclined(record)) throw new FailedRequestError(422, failure, JSON.stringify(record));
+  return readKeys(record);
 };
 
 const storeIngredients = (ingredients: readonly object[], owner: object) =>
@@ -32,10 +34,11 @@ const removeOthers = async (recipeId: number, kept: readonly { id: number }[]) =
   const abandoned = known.filter(
     ({ id, productRecipeId }) => productRecipeId === recipeId && !kept.some((one) => one.id === id),
   );
-  const answers = await Promise.all(
-    abandoned.map(({ id }) => deleteRecord("product_recipe_components", id)),
+  const deletions = abandoned.map(async ({ id }) =>
+    isDeleted(await deleteRecord("product_recipe_components", id)),
   );
-  if (!answers.every(isDeleted)) throw new Error("Not every input could be removed from the mix");
+  if ((await Promise.all(deletions)).includes(false))
+    throw new Error("Not every input could be removed from the mix");
 };
 
 /**
