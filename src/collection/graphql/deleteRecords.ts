@@ -1,5 +1,6 @@
 import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
 import { isDeclined, statusOf } from "@/lib/ajax";
+import { getCancelSignal } from "@/lib/saving";
 import { marketingClient } from "./clients";
 import { listShown } from "./listShown";
 
@@ -34,7 +35,7 @@ export const deleteRecords = async <Variables extends OperationVariables>(
   const { __typename, failureMessage, ids, mutation, refetchQueries = [], toVariables } = deletion;
   try {
     await marketingClient.mutate<unknown, OperationVariables>({
-      context: { failureMessage, mayBeGone: true },
+      context: { failureMessage, fetchOptions: { signal: getCancelSignal() }, mayBeGone: true },
       mutation,
       variables: toVariables([...ids]),
     });

@@ -3,6 +3,7 @@ import { useCommodities } from "@/collection/graphql/commodities";
 import { InventoryTransactionsCollection } from "@/collection/inventory_transactions";
 import { useBusy } from "@/hooks/useBusy";
 import { useWarning } from "@/hooks/useWarning";
+import { runUntilCancelled } from "@/lib/saving";
 import { InventoryTransactionModel, type LoadAttributes } from "@/model/inventory_transaction";
 import { confirm } from "@/ui/dialogs";
 import { type LoadDraft, readDraft } from "./LoadDraft";
@@ -28,6 +29,7 @@ export const useLoadChanges = (load: Partial<LoadAttributes>, onClose: () => voi
       new InventoryTransactionModel(load.id ? { id: load.id } : {}),
   );
   const [saving] = useState(() => InventoryTransactionsCollection.openSaving(record));
+  const [deletion] = useState(() => new AbortController());
   const [error, setError] = useState("");
   const [errors, setErrors] = useState<Record<string, string>>({});
   const [isSaving, run] = useBusy();
@@ -43,7 +45,8 @@ export const useLoadChanges = (load: Partial<LoadAttributes>, onClose: () => voi
       await run(work);
       onClose();
     } catch (failure) {
-      const { notice = "An error occurred" } = Object(failure);
+      const { isGivenUp, notice = "An error occurred" } = Object(failure);
+      if (isGivenUp || deletion.signal.aborted) return;
       warn(notice);
     } finally {
       isBusy.current = false;
@@ -76,7 +79,8 @@ export const useLoadChanges = (load: Partial<LoadAttributes>, onClose: () => voi
 
   const remove = async () => {
     if (!(await isSure("Are you sure you want to delete this transaction"))) return;
-    await change(() => InventoryTransactionsCollection.discard(record));
+    const discard = () => InventoryTransactionsCollection.discard(record);
+    await change(() => runUntilCancelled(deletion.signal, discard));
   };
 
   const clearErrors = () => {
@@ -84,6 +88,7 @@ export const useLoadChanges = (load: Partial<LoadAttributes>, onClose: () => voi
     setErrors({});
   };
   const cancel = () => {
+    deletion.abort();
     saving.giveUp();
     onClose();
   };

@@ -100,8 +100,8 @@ export const RecipeCrud = ({ onFinish, recipe }: RecipeCrudProps) => {
       const values = { ...form, name: form.name.trim() };
       onFinish(await saving.save(values, (each) => toRecipe(each, currentEnterprise?.id)));
     } catch (error) {
-      const { cause, notice } = Object(error);
-      if (!notice) warn(cause?.statusText || "Unable to save product recipe");
+      const { cause, isGivenUp, notice } = Object(error);
+      if (!notice && !isGivenUp) warn(cause?.statusText || "Unable to save product recipe");
     }
   }, [form, isValid]);
 

@@ -69,8 +69,8 @@ export const useModelForm = <Record extends Model>(
     } catch (failure) {
       setStatus({});
       setError(readRefusals(failure));
-      const { notice = "Save failed. There was a server error." } = Object(failure);
-      warn(notice);
+      const { isGivenUp, notice = "Save failed. There was a server error." } = Object(failure);
+      if (!isGivenUp) warn(notice);
       return undefined;
     } finally {
       isSaving.current = false;

@@ -4,8 +4,19 @@ export class NotSavedError extends Error {
   /** For the user, where no answer to the change itself says what went wrong. */
   readonly notice?: string;
 
-  constructor(message: string, options: ErrorOptions & { notice?: string }) {
+  /** The user has closed the form, and wants to hear no more of it. */
+  readonly isGivenUp: boolean;
+
+  constructor(
+    message: string,
+    {
+      isGivenUp = false,
+      notice,
+      ...options
+    }: ErrorOptions & { isGivenUp?: boolean; notice?: string },
+  ) {
     super(message, options);
-    this.notice = options.notice;
+    this.isGivenUp = isGivenUp;
+    this.notice = notice;
   }
 }

@@ -1,3 +1,4 @@
+export { getCancelSignal, runUntilCancelled } from "./cancelling";
 export { inOrder } from "./inOrder";
 export { layChanges } from "./layChanges";
 export { NotSavedError } from "./NotSavedError";

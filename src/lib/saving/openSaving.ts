@@ -111,7 +111,8 @@ export const openSaving = <
       stored = answer;
     } catch (error) {
       if (!isUnanswered(error)) unanswered = undefined;
-      throw new NotSavedError(`The ${requests.type} is not saved`, { cause: error });
+      const isGivenUp = signal.aborted;
+      throw new NotSavedError(`The ${requests.type} is not saved`, { cause: error, isGivenUp });
     }
     held = { sent: change.values, stored: toValues(stored) };
     return stored;
@@ -140,7 +141,8 @@ export const openSaving = <
     const current = await reading.catch((cause: unknown) => {
       if (statusOf(cause) === 404) return undefined;
       const notice = explain(cause);
-      throw new NotSavedError(`The ${requests.type} can't be read`, { cause, notice });
+      const isGivenUp = signal.aborted;
+      throw new NotSavedError(`The ${requests.type} can't be read`, { cause, isGivenUp, notice });
     });
     if (!current) throw new NotSavedError(`The ${requests.type} has gone`, { notice: GONE });
     return current;

@@ -1,5 +1,6 @@
 import type Backbone from "backbone";
 import { ajax, FailedRequestError } from "@/lib/ajax";
+import { getCancelSignal } from "@/lib/saving";
 
 const types = { create: "POST", read: "GET", update: "PUT", delete: "DELETE" } as const;
 
@@ -31,7 +32,9 @@ const send = (method: SyncMethod, target: Syncable, options: Backbone.RequestOpt
   const url = typeof target.url === "string" ? target.url : target.url();
   const request = { url, type: types[method] };
   if (method === "read") return ajax({ ...request, data: options.data });
-  if (method === "delete") return ajax(request).catch(acceptGone);
+  if (method === "delete") {
+    return ajax({ ...request, signal: getCancelSignal() }).catch(acceptGone);
+  }
   return ajax({ ...request, contentType: "application/json", data: target.toJSON() });
 };
 

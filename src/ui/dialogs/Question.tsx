@@ -33,7 +33,11 @@ export const Question = ({
   onConfirm,
   onCancel,
 }: QuestionProps) => {
-  const { isRunning, isUntold, run } = useAction(async () => action?.(), onConfirm);
+  const { giveUp, isRunning, isUntold, run } = useAction(async () => action?.(), onConfirm);
+  const giveUpAndCancel = () => {
+    giveUp();
+    onCancel();
+  };
   const act = ({ currentTarget }: MouseEvent) => {
     // The button is about to be disabled, and would lose the focus to the page beneath.
     currentTarget.closest<HTMLElement>("[role=dialog]")?.focus();
@@ -41,7 +45,7 @@ export const Question = ({
   };
 
   const cancelByKey = useEffectEvent(({ key }: KeyboardEvent) => {
-    if (key === "Escape" && cancel) onCancel();
+    if (key === "Escape" && cancel) giveUpAndCancel();
   });
   useEffect(() => {
     const listener = (event: KeyboardEvent) => cancelByKey(event);
@@ -61,7 +65,7 @@ export const Question = ({
       <ModalWindow.footer>
         {isRunning && <span role="status" aria-label="Loading" className="loading-spinner" />}
         {cancel && (
-          <button type="button" className="btn btn-white js-cancel" onClick={onCancel}>
+          <button type="button" className="btn btn-white js-cancel" onClick={giveUpAndCancel}>
             {cancel}
           </button>
         )}

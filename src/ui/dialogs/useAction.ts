@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { followWarnings, notify } from "@/lib/channel";
+import { runUntilCancelled } from "@/lib/saving";
 
 type State = "failed" | "ready" | "running";
 
@@ -8,6 +9,7 @@ type State = "failed" | "ready" | "running";
  * the question. A failure that nobody else tells of is told here, also after the question has gone.
  */
 export const useAction = (action: () => Promise<unknown>, onDone: () => void) => {
+  const [patience] = useState(() => new AbortController());
   const [state, setState] = useState<State>("ready");
   const [isTold, setTold] = useState(false);
   const isOpen = useRef(false);
@@ -26,8 +28,9 @@ export const useAction = (action: () => Promise<unknown>, onDone: () => void) =>
     setTold(false);
     const warnings = followWarnings(() => setTold(true));
     try {
-      await action();
+      await runUntilCancelled(patience.signal, action);
     } catch {
+      if (patience.signal.aborted) return;
       setState("failed");
       if (isOpen.current) failures.push(warnings.release());
       else if (!warnings.hasAny()) notify("Your last change could not be made.");
@@ -43,5 +46,7 @@ export const useAction = (action: () => Promise<unknown>, onDone: () => void) =>
     /** Nobody else has said that it failed. */
     isUntold: state === "failed" && !isTold,
     run,
+    /** What is on its way shall not be done any more. */
+    giveUp: () => patience.abort(),
   };
 };

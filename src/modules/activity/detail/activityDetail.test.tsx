@@ -179,6 +179,16 @@ it("leaves when somebody has deleted the activity that was edited", async () => 
   expect(window.location.hash).toBe("#activity");
 });
 
+it("keeps what was typed when somebody has deleted the activity", async () => {
+  const { id } = arrange();
+  const { user } = await open(id, { action: "edit" });
+  await user.type(await screen.findByLabelText("Notes (optional)"), "Too wet");
+  farm.records().remove("Activity", id);
+  await user.click(screen.getByRole("button", { name: "Update" }));
+  expect(await screen.findByText(/somebody else has deleted it/)).toBeDefined();
+  expect(screen.getByLabelText("Notes (optional)")).toHaveProperty("value", "Too wet");
+});
+
 it("deletes the activity, and keeps form and question when that fails", async () => {
   const { id } = arrange();
   const { user } = await open(id, { action: "edit" });

@@ -46,7 +46,8 @@ export const listedActivitiesLink = new ApolloLink((operation, forward) => {
       }),
     );
   }
-  if (operation.operationName === "getActivityById") {
+  // A form that asks anew stays open on its record, with all that was typed.
+  if (operation.operationName === "getActivityById" && !operation.getContext().isAskedAnew) {
     return forward(operation).pipe(
       tap(({ data, errors }) => {
         if (data?.activity === null && !errors) forgetActivity(operation.variables.id);

@@ -1,5 +1,5 @@
 import { sendChange } from "@/lib/ajax";
-import type { Change } from "@/lib/saving";
+import { type Change, getCancelSignal } from "@/lib/saving";
 import { convertKeysToLegacy } from "./convertRecipeToLegacy";
 
 type Resource = "product_recipe_components" | "product_recipes";
@@ -22,7 +22,11 @@ export const storeRecord = (
 };
 
 export const deleteRecord = (resource: Resource, id: number): Promise<Response> =>
-  sendChange(`/v2.0/api/${resource}/${id}`, { headers, method: "DELETE" });
+  sendChange(`/v2.0/api/${resource}/${id}`, {
+    headers,
+    method: "DELETE",
+    signal: getCancelSignal(),
+  });
 
 export const saveRecipeIngredient = (ingredient: object) =>
   storeRecord("product_recipe_components", convertKeysToLegacy(ingredient));
