@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useMemo, useState } from "react";
 import { createChangeKey } from "@/lib/ajax";
 import type { Change } from "@/lib/saving";
 
@@ -7,9 +7,16 @@ import type { Change } from "@/lib/saving";
  * and none is made once the user has given up. Records take `useSaving`.
  */
 export const useChange = () => {
-  const [patience] = useState(() => new AbortController());
-  const [change] = useState(
-    (): Change => ({ headers: {}, signal: patience.signal, topic: createChangeKey() }),
+  const [topic] = useState(createChangeKey);
+  const [patience, setPatience] = useState(() => new AbortController());
+  const change = useMemo(
+    (): Change => ({ headers: {}, signal: patience.signal, topic }),
+    [patience, topic],
   );
-  return { change, giveUp: () => patience.abort() };
+  const giveUp = () => {
+    patience.abort();
+    // What is edited in its place may be edited once more.
+    setPatience(new AbortController());
+  };
+  return { change, giveUp };
 };

@@ -5,6 +5,7 @@ import { beforeEach, describe, expect, it } from "vitest";
 import "@/collection/graphql/units/registerEnumerations";
 import "@/components/finance/log";
 import { selectedCropYear } from "@/hooks/cropYear/selectedCropYear";
+import { settleGivenUp } from "@/lib/ajax";
 import "./fields/OrganizeCropModal";
 import "./filters/CropFilterModal";
 import { ProfitAndLossPage } from "./ProfitAndLossPage";
@@ -48,7 +49,7 @@ const totals = () =>
   screen.getAllByText(/^Total /).map((label) => label.parentElement?.textContent);
 
 describe("the page of profit and loss", () => {
-  it("corrects a yield, also after the server has declined it", async () => {
+  it("corrects a yield, also after a refusal and a change of mind", async () => {
     plant();
     const { user } = open();
     const corn = await card("Yellow corn");
@@ -70,6 +71,16 @@ describe("the page of profit and loss", () => {
     expect(input).toHaveProperty("value", "200");
 
     accept();
+    const arrive = farm.hold("EditCropYield");
+    await user.click(corn.getByRole("button", { name: "Save" }));
+    await expect.poll(() => farm.requests.at(-1)?.operation).toBe("EditCropYield");
+    await user.click(corn.getByRole("button", { name: "Cancel" }));
+    await settleGivenUp();
+    arrive();
+    await user.click(corn.getByRole("button", { name: "Edit" }));
+    expect(corn.getByRole("textbox")).toHaveProperty("value", "180");
+    await user.clear(corn.getByRole("textbox"));
+    await user.type(corn.getByRole("textbox"), "200");
     await user.click(corn.getByRole("button", { name: "Save" }));
     expect(await corn.findByText("200.00 bu / ac", { selector: "td *" })).toBeTruthy();
     await waitFor(() => expect(totals()[0]).toBe("$ 80,000.00Total revenue"));

@@ -63,6 +63,7 @@ const FieldAddPage = ({ id }: { id?: number }) => {
   useUnloadWarning(isOpen);
 
   const leave = () => {
+    if (isSaving) giveUp();
     if (!isUnsaved) return History.back();
     askToDiscard().then(
       () => {

@@ -2,6 +2,7 @@ import { type Farm, openFarm } from "@test/farm";
 import { renderScreen } from "@test/render";
 import { screen, waitFor } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { settleGivenUp } from "@/lib/ajax";
 import { History } from "@/lib/history";
 import { FieldAdd } from "./FieldAdd";
 
@@ -98,17 +99,19 @@ it.each([
   await press("Yes, Discard Changes");
 });
 
-it("moves on once, when the user has left before the answer", async () => {
+it("leaves once, and stores nothing, when the user cancels before the answer", async () => {
   await farm.signIn();
   // The page still knows "Willow Bend" as the test before this one has changed it.
-  const answer = farm.hold("updateField");
+  const arrive = farm.hold("updateField");
   const { user, unmount } = renderScreen(<FieldAdd id={findField("Both Banks").id} />);
   await user.type(await screen.findByLabelText("What do you call this field?"), "!{Enter}");
+  await expect.poll(() => farm.requests.at(-1)?.operation).toBe("updateField");
   await press("Cancel");
   expect(back).toHaveBeenCalledOnce();
   unmount();
-  answer();
-  await waitFor(() => expect(findField("Both Banks!")).toBeTruthy());
+  await settleGivenUp();
+  arrive();
   await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(findField("Both Banks")).toBeTruthy();
   expect(back).toHaveBeenCalledOnce();
 });

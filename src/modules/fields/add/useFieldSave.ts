@@ -75,6 +75,7 @@ export const useFieldSave = ({ onAdded, onUpdated, stored }: FieldSaveOptions) =
     forget,
     /** The user discards the draft: no try that hangs on a bad line shall be stored any more. */
     giveUp: () => {
+      awaited.current = undefined;
       saving.giveUp();
       newField.giveUp();
     },

@@ -33,13 +33,16 @@ it("stores the latest name, also one that the field has had before", async () =>
   expect(farm.records().list("Crop", { cropYear: 2031 })).toHaveLength(1);
 });
 
-it("never writes the next field over one whose answer came late", async () => {
+it("stores the next field alone when the last was given up on its way", async () => {
   const { farm, store, forget, readNewNames } = await open();
-  const answer = farm.hold("createField");
-  const first = store("Creek");
+  const arrive = farm.hold("createField");
+  const first = expect(store("Creek")).rejects.toThrow();
+  await expect.poll(() => farm.requests.at(-1)?.operation).toBe("createField");
   forget();
-  answer();
   await first;
+  farm.refuse("createField")();
   await store("Hill");
-  expect(readNewNames()).toEqual(["Creek", "Hill"]);
+  arrive();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(readNewNames()).toEqual(["Hill"]);
 });

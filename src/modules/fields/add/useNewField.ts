@@ -43,17 +43,18 @@ export const useNewField = () => {
     return field;
   };
 
-  /** The next call stores another field. */
-  const forget = () => {
-    current.current = openField();
-    setStoredId(undefined);
-  };
-
   /** What is not stored by now won't be any more. */
   const giveUp = () => {
     const { crop, field } = current.current;
     crop.giveUp();
     field.giveUp();
+  };
+
+  /** The next call stores another field. */
+  const forget = () => {
+    giveUp();
+    current.current = openField();
+    setStoredId(undefined);
   };
 
   return { store, forget, giveUp, storedId };

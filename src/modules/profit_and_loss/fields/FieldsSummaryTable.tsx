@@ -64,16 +64,11 @@ export const FieldsSummaryTable = ({
         key="yield"
         isExpected={crop.yieldStoredAmount === null && crop.yieldPerAcre !== null}
         isReadOnly={!canWrite("fields")}
-        onSave={(amount) =>
-          editCropYield({
-            crop: {
-              id: crop.id,
-              yield: amount,
-              yieldRate: "PER_ACRE",
-              yieldUnit: crop.yieldUnit,
-            },
-          })
-        }
+        onSave={(amount, change) => {
+          const { id, yieldUnit } = crop;
+          const declared = { id, yield: amount, yieldRate: "PER_ACRE", yieldUnit } as const;
+          return editCropYield({ crop: declared }, change);
+        }}
         unit={`${unit} / ac`}
         value={crop.yieldPerAcre}
       />,

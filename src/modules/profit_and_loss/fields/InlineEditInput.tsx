@@ -7,6 +7,8 @@ import { NumericInput } from "@/components/ro-ru/input";
 import { Tooltip } from "@/components/ro-ru/popover";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useAsyncFn } from "@/hooks/useAsyncFn";
+import { useChange } from "@/hooks/useChange";
+import type { Change } from "@/lib/saving";
 import { formatDecimals } from "../table/money";
 
 interface InlineEditInputProps {
@@ -15,7 +17,7 @@ interface InlineEditInputProps {
   /** Nobody has entered the value. */
   isExpected?: boolean;
   isReadOnly?: boolean;
-  onSave: (value: number) => Promise<unknown>;
+  onSave: (value: number, change: Change) => Promise<unknown>;
 }
 
 const styles = kitStyleSheet.create({
@@ -65,14 +67,19 @@ export const InlineEditInput = ({
   const [saved, setSaved] = useState<{ amount: number; former: number | null }>();
   const shown = saved?.former === value ? saved.amount : value;
 
+  const { change, giveUp } = useChange();
   const [{ loading }, save] = useAsyncFn(
     async (amount: number) => {
-      await onSave(amount);
+      await onSave(amount, change);
       setSaved({ amount, former: value });
       setDraft(undefined);
     },
-    [onSave, value],
+    [change, onSave, value],
   );
+  const cancel = () => {
+    giveUp();
+    setDraft(undefined);
+  };
 
   if (draft === undefined) {
     return (
@@ -110,13 +117,7 @@ export const InlineEditInput = ({
               label="Save"
               onClick={() => isNumber && save(Number(draft))}
             />
-            <IconButton
-              color="danger"
-              disabled={loading}
-              icon="close"
-              label="Cancel"
-              onClick={() => setDraft(undefined)}
-            />
+            <IconButton color="danger" icon="close" label="Cancel" onClick={cancel} />
           </span>
         </span>
       }
