@@ -17,3 +17,11 @@ it("puts an answer together that comes slowly and is cut within a letter", async
   const response = await fetchInPieces("/");
   expect(await response.text()).toBe(text);
 });
+
+it("tells its caller alone that the page has left while the answer came", async () => {
+  const reason = new DOMException("left", "AbortError");
+  const body = new ReadableStream({ start: (stream) => stream.error(reason) });
+  vi.stubGlobal("fetch", async () => new Response(body));
+  const response = await fetchInPieces("/");
+  await expect(response.text()).rejects.toBe(reason);
+});

@@ -8,7 +8,8 @@ const readInPieces = async (body: ReadableStream<Uint8Array>): Promise<string> =
   const pieces: string[] = [];
   /** A dead connection would stand in the way of others. */
   const cutOff = (failure: unknown) => {
-    void reader.cancel();
+    // What the sender has ended can't be cancelled any more.
+    reader.cancel().catch(() => {});
     throw failure;
   };
   for (;;) {
