@@ -1,2 +1,1 @@
 export { FieldChooser } from "./FieldChooser";
-export { FieldRow } from "./FieldRow";

@@ -42,7 +42,7 @@ interface DataRowProps<Item> extends RowOfColumnsProps<Item> {
 const getValue = (record: unknown, key?: string): ReactNode => (key ? get(record, key) : null);
 
 /** What a column shows of a record. */
-export const drawValue = <Item,>({ draw, sortBy }: DataColumn<Item>, record: Item): ReactNode =>
+const drawValue = <Item,>({ draw, sortBy }: DataColumn<Item>, record: Item): ReactNode =>
   draw ? draw(record) : getValue(record, sortBy);
 
 /** A record's values, a cell for each column. */

@@ -1,13 +1,11 @@
 export { Body } from "./Body";
 export { Col } from "./Col";
-export { drawValue } from "./DataRow";
 export { DataTable } from "./DataTable";
 export type { DataColumn } from "./dataColumn";
 export { Footer } from "./Footer";
 export { Header } from "./Header";
 export { HeaderCol } from "./HeaderCol";
 export { LongBody } from "./LongBody";
-export { RecordFacts } from "./RecordFacts";
 export { Row } from "./Row";
 export { SortIndicator } from "./SortIndicator";
 export { getSelectionColumn, markSelected } from "./selectionColumn";

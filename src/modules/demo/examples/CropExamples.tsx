@@ -1,14 +1,12 @@
 import { useState } from "react";
-import { number, object } from "yup";
 import { useYearFieldCrops } from "@/collection/graphql/fieldCrops";
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
 import { ActivityCropChooser } from "@/components/crop/chooser";
-import { FieldChooser, FieldRow } from "@/components/field/chooser";
+import { FieldChooser } from "@/components/field/chooser";
 import { Button } from "@/components/ro-ru/button";
 import { FormGroup } from "@/components/ro-ru/form";
 import { Cluster } from "@/components/ro-ru/page";
 import { ZipCodeInput } from "@/components/ro-ru/picker";
-import { RecordForm, useSchemaForm } from "@/components/ro-ru/record-form";
 import { withCropMutation } from "@/hoc";
 import { Example } from "../gallery/Example";
 
@@ -37,17 +35,6 @@ const FieldsExample = () => {
   );
 };
 
-const schema = object({ fieldId: number().label("Grown on").nullable() });
-
-const FieldRowExample = () => {
-  const form = useSchemaForm({ onSubmit: async () => {}, schema, values: { fieldId: null } });
-  return (
-    <RecordForm form={form}>
-      <FieldRow name="fieldId" />
-    </RecordForm>
-  );
-};
-
 const CropsExample = () => {
   const [crops, setCrops] = useState<readonly { id: number }[]>([]);
   return <ActivityCropChooser mode="create" onChange={setCrops} selectedCrops={crops} />;
@@ -60,9 +47,6 @@ export const CropExamples = () => (
     </Example>
     <Example title="Fields">
       <FieldsExample />
-    </Example>
-    <Example title="One field" note="A row of a form with a schema. It holds the field's id.">
-      <FieldRowExample />
     </Example>
     <Example title="Crops of the year" note="By field, by commodity or on a map.">
       <CropsExample />

@@ -1,5 +1,4 @@
 import { useState } from "react";
-import { RecordTable } from "@/components/record-table";
 import { Button, PopoverButton } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
 import { Card, CardHeader } from "@/components/ro-ru/display";
@@ -46,27 +45,6 @@ const RecordsExample = () => {
     </>
   );
 };
-
-const wells = ["North", "South", "Road", "Pond"].map((name, id) => ({
-  id,
-  name,
-  depth: 80 + 15 * id,
-  isInUse: id !== 2,
-}));
-
-const NarrowedExample = () => (
-  <RecordTable
-    columns={[
-      { heading: "Well", sortBy: "name", isMain: true },
-      { heading: "Depth", sortBy: "depth", draw: ({ depth }) => `${depth} ft` },
-      { heading: "In use", draw: ({ isInUse }) => (isInUse ? "Yes" : "No") },
-    ]}
-    emptyText="No wells yet."
-    filterBy={["In use"]}
-    pageOf={() => "#demo/kit?section=table"}
-    records={wells}
-  />
-);
 
 const LongExample = () => {
   const [fields, setFields] = useState(() => makeFields(0));
@@ -122,12 +100,6 @@ export const TableExamples = () => (
       note="A click on a header sorts them. On a phone each record has a card, if the screen draws one."
     >
       <RecordsExample />
-    </Example>
-    <Example
-      title="Records with filters"
-      note="The search looks at all that is shown. A page's table has an address too, which keeps the filters."
-    >
-      <NarrowedExample />
     </Example>
     <Example title="Parts">
       <Table>

@@ -1,1 +1,0 @@
-export { RecordTable } from "./RecordTable";
