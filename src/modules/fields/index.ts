@@ -1,4 +1,6 @@
 import { AppInstance as App, loadScreen } from "@/layout/display";
+import { addressOf } from "@/lib/addressOf";
+import { History } from "@/lib/history";
 import type { QueryParams } from "@/lib/query-string";
 import { SubRoute } from "@/lib/sub-route";
 import { FieldIndex } from "./list/FieldIndex";
@@ -31,6 +33,12 @@ const showSurvey = () => {
   App.setTitle("Survey");
 };
 
+/** These pages know no query. The one of an older link goes, so that the address names the page alone. */
+const showAspect = (id: string, aspect: string, query?: QueryParams) => {
+  if (query) History.navigate(addressOf.fieldAspect(id, aspect), { replace: true });
+  App.display(FieldAspect, { aspect, fieldId: Number(id) });
+};
+
 /** The screens below "#fields". */
 export const init = (prefix: string) =>
   new SubRoute(
@@ -41,7 +49,7 @@ export const init = (prefix: string) =>
       survey: showSurvey,
       ":id": (id) => App.display(FieldDetail, { id: Number(id), screenName: "Field Detail" }),
       ":id/edit": showFieldEdit,
-      ":id/:aspect": (id, aspect) => App.display(FieldAspect, { aspect, fieldId: Number(id) }),
+      ":id/:aspect": showAspect,
     },
     { createTrailingSlashRoutes: true },
   );

@@ -62,7 +62,7 @@ export const CropHistoryCard = ({ geometry }: { geometry: Geometry }) => {
     >
       <ul className={kitStyleSheet.css(styles.years)}>
         {crops?.slice(0, SHOWN_YEARS).map((crop) => (
-          <CropYear key={crop.year} {...crop} />
+          <CropYear key={`${crop.year} ${crop.name}`} {...crop} />
         ))}
       </ul>
     </ReportCard>
