@@ -5,17 +5,9 @@ import { Tab, Tabs } from "@/components/ro-ru/display";
 import { Container, Content, ContentMain, Header } from "@/components/ro-ru/page";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useWindow } from "@/hooks";
-import { loadScreen } from "@/layout/display";
+import { FuturesContractDetailContainer } from "./contract/FuturesContractDetailContainer";
 import { LocalBids } from "./local/LocalBids";
-
-// They bring the charts.
-const FuturesContractDetailContainer = loadScreen(
-  async () =>
-    (await import("./contract/FuturesContractDetailContainer")).FuturesContractDetailContainer,
-);
-const FuturesPricesContainer = loadScreen(
-  async () => (await import("./quotes/FuturesPricesContainer")).FuturesPricesContainer,
-);
+import { FuturesPricesContainer } from "./quotes/FuturesPricesContainer";
 
 /** What the page shows: all futures or one of them, all buyers around the farm or one of them. */
 export type PricesView =

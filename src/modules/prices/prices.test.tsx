@@ -7,13 +7,11 @@ import { fragmentRouter } from "@/lib/fragment-router";
 import { tabStorage } from "@/lib/tabStorage";
 import { getPriceTicks } from "./chart/getPriceTicks";
 // Screens that load late would be slow the first time.
-import "./contract/FuturesContractDetailContainer";
 import { LocalPricesIndex } from "./LocalPricesIndex";
 import "./local/BuyerDetail";
 import "./local/ConfigSelectionModal";
 import { abbreviatedCommodity } from "./quotes/abbreviatedCommodity";
 import { countTiles } from "./quotes/CommodityCarousel";
-import "./quotes/FuturesPricesContainer";
 import { type ContractSort, sortContracts } from "./quotes/sortContracts";
 
 let farm: Farm;
