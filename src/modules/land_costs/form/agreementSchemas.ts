@@ -15,7 +15,7 @@ import { isValidDate, nanTransform } from "@/lib/validation";
 import { createLeaseTerm, leaseTermSchema, toTermValues } from "./leaseTermSchema";
 import { paymentSchema, toPaymentValues } from "./paymentSchema";
 
-const thisYear = new Date().getFullYear();
+const getThisYear = () => new Date().getFullYear();
 const text = (label: string) => string().label(label).default("");
 
 const attachment = object({
@@ -46,11 +46,11 @@ const year = (label: string) =>
     .transform(nanTransform)
     .required()
     .integer()
-    .max(thisYear + 100);
+    .max(getThisYear() + 100);
 
 export const leaseSchema = object({
   ...shared,
-  startYear: year("Starting Year").min(thisYear - 100),
+  startYear: year("Starting Year").min(getThisYear() - 100),
   endYear: year("Ending Year").min(
     ref("startYear"),
     "A lease can't end before the year that it starts in.",
@@ -70,8 +70,8 @@ export const leaseSchema = object({
 
 export const toLeaseValues = (lease?: LeaseAgreement) => ({
   ...toSharedValues(lease),
-  startYear: lease?.startYear ?? thisYear,
-  endYear: lease?.endYear ?? thisYear + 1,
+  startYear: lease?.startYear ?? getThisYear(),
+  endYear: lease?.endYear ?? getThisYear() + 1,
   terms: lease?.terms.map(toTermValues) ?? [createLeaseTerm()],
   firstName: lease?.landlord.firstName ?? "",
   lastName: lease?.landlord.lastName ?? "",

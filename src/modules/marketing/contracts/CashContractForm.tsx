@@ -73,7 +73,7 @@ export const CashContractForm = ({ contract, crop, year }: CashContractFormProps
       ...readPrices(stored),
       basis: stored?.basis ?? null,
       buyer: stored?.buyer ?? "",
-      contractDate: stored ? stored.contractDate : toLocalDay(new Date()),
+      contractDate: stored?.contractDate ?? toLocalDay(new Date()),
       contractNumber: stored?.contractNumber,
       contractStatus: stored?.contractStatus ?? "OPEN",
       contractSubtype: stored?.contractSubtype ?? null,

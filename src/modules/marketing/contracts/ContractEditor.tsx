@@ -66,7 +66,7 @@ export const ContractEditor = <Values extends FieldValues>({
         contract_id: id,
         contract_quantity: quantity,
         contract_status: contractStatus,
-        reference_contract: underlying?.symbol,
+        reference_contract: underlying?.symbol ?? null,
       });
     }
     await form.submit();

@@ -36,7 +36,7 @@ export const FuturesContractForm = ({ contract, crop, year }: FuturesContractFor
     requests: futuresContractRequests,
     schema: FuturesContractSchema,
     toValues: (stored?: StoredContract) => ({
-      contractDate: stored ? stored.contractDate : toLocalDay(new Date()),
+      contractDate: stored?.contractDate ?? toLocalDay(new Date()),
       contractPrice: stored?.contractPrice ?? null,
       contractStatus: stored?.contractStatus ?? "OPEN",
       contractSubtype: stored?.contractSubtype ?? null,

@@ -36,7 +36,7 @@ export const OptionsContractForm = ({ contract, crop, year }: OptionsContractFor
     requests: optionsContractRequests,
     schema: OptionsContractSchema,
     toValues: (stored?: StoredContract) => ({
-      contractDate: stored ? stored.contractDate : toLocalDay(new Date()),
+      contractDate: stored?.contractDate ?? toLocalDay(new Date()),
       contractStatus: stored?.contractStatus ?? "OPEN",
       contractSubtype: stored?.contractSubtype ?? null,
       enabled: stored?.enabled,

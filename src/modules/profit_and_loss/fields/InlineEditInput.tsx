@@ -8,6 +8,7 @@ import { Tooltip } from "@/components/ro-ru/popover";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useAsyncFn } from "@/hooks/useAsyncFn";
 import { useChange } from "@/hooks/useChange";
+import { roundDecimal } from "@/lib/decimal";
 import type { Change } from "@/lib/saving";
 import { formatDecimals } from "../table/money";
 
@@ -91,7 +92,7 @@ export const InlineEditInput = ({
             <IconButton
               icon="edit"
               label="Edit"
-              onClick={() => setDraft(shown === null ? "" : String(shown))}
+              onClick={() => setDraft(shown === null ? "" : String(roundDecimal(shown, 2)))}
             />
           </span>
         )}

@@ -38,8 +38,8 @@ export const FieldGroupFilter = (props: ParameterProps) => (
 /** Agreements have no names: their fields tell them apart. */
 export const LandAgreementFilter = (props: ParameterProps) => {
   const { data } = useAgreements();
-  const options = (data?.agreements ?? []).map(({ displayId, fields, id }) => ({
-    label: `${displayId} · ${fields.map(({ name }) => name).join(", ")}`,
+  const options = (data?.agreements ?? []).map(({ fields, id }) => ({
+    label: `${id} · ${fields.map(({ name }) => name).join(", ")}`,
     value: id,
   }));
   return <ListFilter {...props} options={options} />;
