@@ -227,6 +227,16 @@ describe("the partner programme", () => {
     expect(farm.requests.map(({ operation }) => operation)).not.toContain("getRssFeedEntry");
   });
 
+  it("keeps its notice while its commentary can't be read", async () => {
+    const relent = farm.fail("getAdvisorCommentaries");
+    const { user } = renderScreen(<Dashboard view="BrantwickZenthra" />, { flags });
+    await screen.findByText("The commentary could not be loaded");
+    expect(screen.getByText(/Past performance is no guarantee/)).toBeDefined();
+    relent();
+    await user.click(screen.getByRole("button", { name: "Try again" }));
+    await screen.findByText("Corn Recommendation");
+  });
+
   it("leaves no trace on other farms", async () => {
     leaveProgramme();
     const page = show();

@@ -86,7 +86,7 @@ const ContractMarketedCropFilter = ({ choices, choose }: FilterProps) => {
         onChange={(marketedCrops) => choose({ marketedCrops })}
         options={sortBy(data?.marketedCrops, ["year", "name"]).map(({ id, name, year }) => ({
           // Most farms plan a crop of the same name each year.
-          label: `${name} ${year}`,
+          label: name.includes(String(year)) ? name : `${name} ${year}`,
           value: id,
         }))}
         placeholder="Select marketing crop"

@@ -59,15 +59,15 @@ export const BrantwickZenthra = () => {
   const others = commentaries.filter((one) => !("commodity" in one));
   const { css } = kitStyleSheet;
 
-  if (error && !data) {
-    return <LoadingFailure onRetry={refetch} title="The commentary could not be loaded" />;
-  }
   if (loading && !data) return <LoadingWrapper />;
   return (
     <>
       <h4 className={css(styles.sponsor)}>
         Your Graindel Zuvu subscription is sponsored by <AdvisorSponsorImage />
       </h4>
+      {error && !data && (
+        <LoadingFailure onRetry={refetch} title="The commentary could not be loaded" />
+      )}
       <h2 className={css(styles.heading)}>Active Cash Recommendations</h2>
       <div className={css(styles.cards)}>
         {recommendations.map((one) => (

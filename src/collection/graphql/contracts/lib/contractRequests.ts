@@ -131,8 +131,12 @@ const readFollowing = async (id: number) => {
   await Promise.race([Promise.allSettled(readings), pause(3000)]);
 };
 
-const createLine = prepareMutation(createPriceline);
-const updateLine = prepareMutation(updatePriceline);
+const createLine = prepareMutation(createPriceline, [], {
+  failureMessage: "An error with creating the priceline occurred.",
+});
+const updateLine = prepareMutation(updatePriceline, [], {
+  failureMessage: "An error with editing the priceline occurred.",
+});
 
 type PricelineValues = Omit<CreatePricelineInput, "contractId">;
 
