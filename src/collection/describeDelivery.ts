@@ -1,4 +1,4 @@
-import { formatWhole } from "@/lib/format";
+import { formatDose } from "@/lib/format";
 import type {
   GetCropByNode,
   InventoryTransactionModel,
@@ -74,7 +74,7 @@ export const describeDelivery = (
     date: load.get("date") ?? "",
     commodity_id: Number(load.get("commodity_id")),
     amount_unit: load.get("amount_unit") ?? "",
-    amount_formatted: formatWhole(Number(load.get("amount"))),
+    amount_formatted: formatDose(Number(load.get("amount"))),
     date_formatted: load.formatDate(),
     ...describeSource(source),
     ...describeDestination(destination),

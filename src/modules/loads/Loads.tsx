@@ -63,6 +63,7 @@ export const Loads = ({ getCropByInventoryNode }: { getCropByInventoryNode: GetC
   const [isWhole, setWhole] = useState(false);
   const [year] = useState(readCurrentCropYear);
   const [openLoad, setOpenLoad] = useState<Partial<LoadAttributes> | null>(null);
+  const [logged, setLogged] = useState<InventoryTransactionModel>();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the collection has changed
   const found = useMemo(() => {
@@ -71,13 +72,18 @@ export const Loads = ({ getCropByInventoryNode }: { getCropByInventoryNode: GetC
   }, [commodityId, endDate, startDate, version]);
   // Years of loads would take a while to describe.
   const shown = useMemo(() => {
-    const loads = isWhole ? found : found.slice(0, firstRows);
+    const rows = Math.max(firstRows, logged ? found.indexOf(logged) + 1 : 0);
+    const loads = isWhole ? found : found.slice(0, rows);
     return InventoryTransactionsCollection.getDeliveries(getCropByInventoryNode, loads);
-  }, [found, getCropByInventoryNode, isWhole]);
+  }, [found, getCropByInventoryNode, isWhole, logged]);
 
+  const startAgain = () => {
+    setWhole(false);
+    setLogged(undefined);
+  };
   const chooseDays = (changes: Days) => {
     setChosenDays({ startDate, endDate, ...changes });
-    setWhole(false);
+    startAgain();
   };
   const isLogging = openLoad !== null;
   // Who doesn't find the load that he has just logged would log it again.
@@ -86,6 +92,9 @@ export const Loads = ({ getCropByInventoryNode }: { getCropByInventoryNode: GetC
     const show = (load: InventoryTransactionModel) => {
       const day = load.get("date");
       if (day) setChosenDays((days) => days && widen(days, day));
+      const crop = Number(load.get("commodity_id"));
+      setCommodityId((chosen) => (chosen === crop ? chosen : null));
+      setLogged(load);
     };
     InventoryTransactionsCollection.on("add change:date", show);
     return () => {
@@ -109,7 +118,7 @@ export const Loads = ({ getCropByInventoryNode }: { getCropByInventoryNode: GetC
               filterState={{ commodity_id: commodityId }}
               onChange={({ commodity_id }: FilterState) => {
                 setCommodityId(commodity_id ?? null);
-                setWhole(false);
+                startAgain();
               }}
               year={year}
             />
@@ -124,7 +133,11 @@ export const Loads = ({ getCropByInventoryNode }: { getCropByInventoryNode: GetC
               startDate={startDate}
             />
             {found.length > 0 ? (
-              <DeliveryTable loads={shown} onRowClick={openStored} />
+              <DeliveryTable
+                loads={shown}
+                onRowClick={openStored}
+                pointedId={isLogging ? undefined : logged?.get("id")}
+              />
             ) : (
               <NoLoads onLog={logLoad} />
             )}

@@ -40,6 +40,15 @@ it("lists the newest loads first, and those of some days or one crop", async () 
   expect(countRows()).toBe(10);
 });
 
+const logLoad = async (amount: number, amount_unit: string) => {
+  const [{ id: commodity_id }] = farm.records().list("Commodity", { name: "Corn" });
+  const destination_id = BinsCollection.models[0]?.get("inventory_node_id");
+  const values = { amount, amount_unit, commodity_id, date: "2001-04-09", destination_id };
+  await act(async () => {
+    await InventoryTransactionsCollection.store(new InventoryTransactionModel(), values);
+  });
+};
+
 it("shows the load that was just logged, whatever days were chosen", async () => {
   const { user } = renderScreen(<LoadsPage />);
   await screen.findByText("Show more...");
@@ -47,16 +56,19 @@ it("shows the load that was just logged, whatever days were chosen", async () =>
   setDate("End date", "2001-06-01");
   expect(countRows()).toBe(0);
   await user.click(screen.getByRole("button", { name: "Log Load" }));
-  const [{ id: commodity_id }] = farm.records().list("Commodity", { name: "Corn" });
-  const [bin] = BinsCollection.models;
-  await act(async () => {
-    await InventoryTransactionsCollection.store(new InventoryTransactionModel(), {
-      ...{ amount: 812, amount_unit: "bu", commodity_id, date: "2001-04-09" },
-      destination_id: bin?.get("inventory_node_id"),
-    });
-  });
+  await logLoad(812, "bu");
   expect(await screen.findByText(/812 bu/)).toBeDefined();
   expect(countRows()).toBe(1);
+});
+
+it("shows the load that was just logged below many newer ones, and whatever crop was chosen", async () => {
+  const { user } = renderScreen(<LoadsPage />);
+  await user.click(await screen.findByRole("button", { name: /^All Crops/ }));
+  await user.click(screen.getByRole("button", { name: /^Soybeans/ }));
+  await user.click(screen.getByRole("button", { name: "Log Load" }));
+  await logLoad(22.75, "ton");
+  await user.click(await screen.findByRole("button", { name: "Cancel" }));
+  expect(await screen.findByText("22.75 ton")).toBeDefined();
 });
 
 it("lists all loads after a second try, not those of the days that it knew before", async () => {
