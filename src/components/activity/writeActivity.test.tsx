@@ -95,6 +95,16 @@ const loseAnswersFor = (cropId: number) => {
   return () => spy.mockRestore();
 };
 
+it("asks before the browser's own button drops what was typed", async () => {
+  window.location.hash = "#activity";
+  const user = await open();
+  await user.type(await screen.findByPlaceholderText("Type to add a note..."), "Wet at the pond");
+  window.location.hash = "#fields";
+  await click(user, "Keep Editing");
+  expect(window.location.hash).toBe("#activity");
+  expect(screen.getByDisplayValue("Wet at the pond")).toBeTruthy();
+});
+
 it("says which crops have their activity when others fail, and then sends only the rest", async () => {
   const names = ["Home Quarter", "Pond Field", "Orchard Forty"];
   const [, refused, unanswered] = names.map(cropOn);

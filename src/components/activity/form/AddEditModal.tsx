@@ -9,8 +9,10 @@ import { FormGroup } from "@/components/ro-ru/form";
 import { CloseX } from "@/components/ro-ru/icon";
 import { SecondStep } from "@/components/ro-ru/loading";
 import { Modal, ModalBody, ModalFooter, ModalHeader, ModalTitle } from "@/components/ro-ru/modal";
+import { askToDiscard } from "@/components/ro-ru/record-form";
 import { useAuth } from "@/context/auth";
 import { useCurrentCropYear } from "@/hooks/cropYear";
+import { useLeaveGuard } from "@/hooks/useLeaveGuard";
 import { isNative } from "@/mobile";
 import { FieldCropFormGroup } from "../area/FieldCropFormGroup";
 import type { ActivityAddEditModalProps } from "./ActivityAddEditModal";
@@ -74,6 +76,9 @@ export const AddEditModal = ({
       changeCrops((current) => current.filter(({ crop }) => !cropIds.includes(crop.id))),
     onSaveSuccess,
   });
+
+  // On a phone the form fills the screen, and "Back" is how people leave it.
+  useLeaveGuard(state.isChanged, askToDiscard);
 
   const isEdited = form.id !== undefined;
   const isPlanned = form.status === "PLANNED";

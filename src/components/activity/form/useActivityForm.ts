@@ -20,9 +20,10 @@ const categoriesWithInputs = ["FERTILIZING", "IRRIGATING", "OTHER", "PLANTING", 
 export const useActivityForm = ({ activity, activityTypes, defaults }: ActivityFormOptions) => {
   const [start] = useState(() => formatActivityData(activity, activityTypes, defaults));
   const [form, setForm] = useState(start.form);
-  const [crops, changeCrops] = useState<readonly ActivityBulkAttributes[]>(
+  const [startCrops] = useState<readonly ActivityBulkAttributes[]>(
     start.bulkCreateAttributes ?? [],
   );
+  const [crops, changeCrops] = useState(startCrops);
 
   const findKind = (id?: number | null) => activityTypes.find((kind) => kind.id === id);
   const activityType = findKind(form.type);
@@ -55,5 +56,6 @@ export const useActivityForm = ({ activity, activityTypes, defaults }: ActivityF
     /** The chosen field crops, each with its own area. */
     crops,
     changeCrops,
+    isChanged: form !== start.form || crops !== startCrops,
   };
 };
