@@ -20,8 +20,6 @@ interface AddMapProps {
   /** It is the farm's first field. */
   firstTime?: boolean;
   isSaving: boolean;
-  /** The last attempt to save did. */
-  hasFailed?: boolean;
   /** False while the page explains the map. */
   ready?: boolean;
   /** Starts over as soon as it turns true. */
@@ -48,7 +46,6 @@ export const AddMap = ({
   data = {},
   firstTime = false,
   isSaving,
-  hasFailed,
   ready = true,
   clearMap = false,
   children,
@@ -117,7 +114,6 @@ export const AddMap = ({
         {area && (
           <FieldForm
             data={data}
-            hasFailed={hasFailed}
             isDrawing={isDrawing}
             isSaving={isSaving}
             isWaiting={isPending}

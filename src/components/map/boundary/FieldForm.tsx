@@ -1,6 +1,5 @@
 import { CommodityChooser } from "@/components/commodity";
 import { Button, CancelButton } from "@/components/ro-ru/button";
-import { UIColors } from "@/components/ro-ru/colors";
 import { Spacing, Typography } from "@/components/ro-ru/constants";
 import { Form, FormGroup } from "@/components/ro-ru/form";
 import { Input } from "@/components/ro-ru/input";
@@ -14,8 +13,6 @@ import type { FieldDraft } from "./FieldDraft";
 interface FieldFormProps {
   data: FieldDraft;
   isSaving: boolean;
-  /** The last attempt to save did. */
-  hasFailed?: boolean;
   /** While a piece to cut out is begun and not closed. */
   isDrawing?: boolean;
   /** While the map isn't done with a change of the boundary. */
@@ -40,12 +37,6 @@ const styles = kitStyleSheet.create({
   },
   /** The list of commodities reads better from the left. */
   chooser: { textAlign: "left" },
-  failure: {
-    color: UIColors.red,
-    fontWeight: Typography.weights.medium,
-    margin: `0 0 ${Spacing.small}`,
-    textWrap: "balance",
-  },
   hint: { margin: `0 0 ${Spacing.small}`, textWrap: "balance" },
   cancel: { display: "block", marginTop: Spacing.regular, width: "100%" },
 });
@@ -57,7 +48,6 @@ const beside = { justifyContent: "flex-end" };
 export const FieldForm = ({
   data: { id, name = "", commodityId },
   isSaving,
-  hasFailed = false,
   isDrawing = false,
   isWaiting = false,
   onChange,
@@ -92,11 +82,6 @@ export const FieldForm = ({
                   />
                 </div>
               </FormGroup>
-            )}
-            {hasFailed && (
-              <p role="alert" className={css(styles.failure)}>
-                Your field is not saved yet. Please try again.
-              </p>
             )}
             {isDrawing && (
               <p className={css(styles.hint)}>

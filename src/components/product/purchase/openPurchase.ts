@@ -20,27 +20,31 @@ export interface PurchaseValues extends ProductRow {
   vendor: string;
 }
 
-const context = { failureMessage: "Not everything was stored. Please look at the purchase again." };
-const create = prepareMutation(createProductPurchase, [], context);
-const update = prepareMutation(updateProductPurchase, ["getProductPurchaseSummaries"], context);
+const failureMessage = "Not everything was stored. Please look at the purchase again.";
 
 /** Purchases are read by their year alone. */
 const createRequests = (
   year: number,
-): RecordRequests<CreateProductPurchaseInput, InputPurchaseFragment> => ({
-  type: "ProductPurchase",
-  create: async (productPurchase, change) =>
-    (await create({ productPurchase }, change)).data?.createProductPurchase?.productPurchase,
-  read: async (id) => {
-    const { purchaseSummaries } = await readCurrent(getPurchases, { year });
-    const purchases = purchaseSummaries?.flatMap((summary) => summary.purchases);
-    return purchases?.find((purchase) => purchase.id === id);
-  },
-  update: async (id, purchase, change) => {
-    const { data } = await update({ productPurchase: { ...purchase, id } }, change);
-    return data?.updateProductPurchase?.productPurchase;
-  },
-});
+  isTold: () => boolean,
+): RecordRequests<CreateProductPurchaseInput, InputPurchaseFragment> => {
+  const context = { failureMessage, isTold };
+  const create = prepareMutation(createProductPurchase, [], context);
+  const update = prepareMutation(updateProductPurchase, ["getProductPurchaseSummaries"], context);
+  return {
+    type: "ProductPurchase",
+    create: async (productPurchase, change) =>
+      (await create({ productPurchase }, change)).data?.createProductPurchase?.productPurchase,
+    read: async (id) => {
+      const { purchaseSummaries } = await readCurrent(getPurchases, { year });
+      const purchases = purchaseSummaries?.flatMap((summary) => summary.purchases);
+      return purchases?.find((purchase) => purchase.id === id);
+    },
+    update: async (id, purchase, change) => {
+      const { data } = await update({ productPurchase: { ...purchase, id } }, change);
+      return data?.updateProductPurchase?.productPurchase;
+    },
+  };
+};
 
 /** What the form says of a stored purchase. */
 export const toPurchaseValues = (purchase: InputPurchaseFragment): PurchaseValues => {
@@ -61,11 +65,18 @@ export const toPurchaseValues = (purchase: InputPurchaseFragment): PurchaseValue
 const toInput = (values: PurchaseValues) =>
   ProductPurchaseInputSchema.validateSync(values, { stripUnknown: true });
 
-/** Opens the saving of one purchase, which lasts until it is stored. */
-export const openPurchase = (year: number, purchase?: InputPurchaseFragment) => {
+/**
+ * Opens the saving of one purchase, which lasts until it is stored. `isTold` says whether somebody shows
+ * beside the purchase why it was refused.
+ */
+export const openPurchase = (
+  year: number,
+  isTold: () => boolean,
+  purchase?: InputPurchaseFragment,
+) => {
   const saving = openSaving({
     record: purchase,
-    requests: createRequests(year),
+    requests: createRequests(year, isTold),
     toValues: (stored?: InputPurchaseFragment): Partial<PurchaseValues> =>
       stored ? toPurchaseValues(stored) : {},
   });

@@ -7,9 +7,12 @@ import "@/collection/graphql/units/registerEnumerations";
 import { marketingClient } from "@/collection/graphql/clients";
 import type { InputPurchaseFragment } from "@/collection/graphql/generated";
 import { getProductPurchaseDetail } from "@/collection/graphql/products";
+import { EventChannel } from "@/lib/channel";
 import { PurchaseFormModal, type PurchaseFormModalProps } from "./PurchaseFormModal";
 
 let farm: Farm;
+let notices: string[] = [];
+EventChannel.getChannel("toast").on("warn", ({ message }) => notices.push(message));
 const callbacks = { onClose: vi.fn(), onDeleteSuccess: vi.fn(), onSaveSuccess: vi.fn() };
 /** All is bought that was needed, whatever the day. */
 const cropYear = new Date().getFullYear() - 1;
@@ -17,6 +20,7 @@ const date = `${cropYear}-01-15`;
 
 beforeEach(async () => {
   vi.clearAllMocks();
+  notices = [];
   farm = await openFarm();
   await farm.signIn();
 });
@@ -130,6 +134,7 @@ it("changes one purchase, and deletes it after a question", async () => {
   await user.click(await button("Update purchase"));
   expect(await screen.findByText("This was not stored. Please try again.")).toBeDefined();
   relent();
+  expect(notices).toEqual([]);
   await user.click(await button("Update purchase"));
   await waitFor(() => expect(callbacks.onSaveSuccess).toHaveBeenCalledOnce());
   const { productPurchase } = Object(requests("updateProductPurchase").at(-1)?.body).variables;
@@ -154,3 +159,19 @@ it("changes one purchase, and deletes it after a question", async () => {
   await waitFor(() => expect(callbacks.onDeleteSuccess).toHaveBeenCalledOnce());
   expect(farm.records().get("ProductPurchase", purchase.id)).toBeUndefined();
 }, 30_000);
+
+it("tells of a failure after the form has gone with its page", async () => {
+  const { rerender, user } = renderScreen(<p>Farm</p>);
+  await screen.findByText("Farm");
+  const purchase = await readPurchase();
+  rerender(<PurchaseFormModal cropYear={cropYear} {...callbacks} purchase={purchase} />);
+  await user.clear(await screen.findByLabelText("Cost"));
+  await user.type(screen.getByLabelText("Cost"), "3");
+  const arrive = farm.hold("updateProductPurchase");
+  await user.click(await button("Update purchase"));
+  await waitFor(() => expect(requests("updateProductPurchase")).toHaveLength(1));
+  rerender(<p>Farm</p>);
+  farm.records().remove("ProductPurchase", purchase.id);
+  arrive();
+  await waitFor(() => expect(notices).toEqual([expect.stringMatching(/^Not everything/)]));
+});

@@ -6,7 +6,7 @@ import { isUnanswered } from "@/lib/ajax";
 import { PRODUCT_PURCHASE_CREATED } from "@/lib/metrics";
 import { NotSavedError } from "@/lib/saving";
 import type { PurchaseRow } from "../PurchaseInputChooser";
-import { openPurchase } from "./openPurchase";
+import type { OpenPurchase } from "./openPurchase";
 
 /** The form's fields: what all rows have in common, and the rows. */
 export interface PurchaseFields {
@@ -17,7 +17,10 @@ export interface PurchaseFields {
   inputs: PurchaseRow[];
 }
 
-type PurchaseForm = PurchaseFields & { cropYear: number };
+interface PurchaseForm extends PurchaseFields {
+  cropYear: number;
+  inputs: (PurchaseRow & { saving: OpenPurchase })[];
+}
 
 /** Both lists are in the order of the rows. */
 interface PurchaseCreation {
@@ -63,8 +66,8 @@ export const createPurchases = async ({
   inputs,
   ...common
 }: PurchaseForm): Promise<PurchaseCreation> => {
-  const store = async (row: PurchaseRow): Promise<Outcome> => {
-    const { refusal: _, saving = openPurchase(common.cropYear), ...values } = row;
+  const store = async (row: PurchaseForm["inputs"][number]): Promise<Outcome> => {
+    const { refusal: _, saving, ...values } = row;
     try {
       return { stored: await saving.save({ ...values, ...common }) };
     } catch (error) {

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { marketingClient } from "@/collection/graphql/clients";
 import { deleteRecords } from "@/collection/graphql/deleteRecords";
 import type { InputPurchaseFragment } from "@/collection/graphql/generated";
@@ -64,9 +64,16 @@ export const usePurchaseFormModal = ({
 }: PurchaseFormOptions) => {
   const [formFields, setFields] = useState(() => getFields(purchase));
   const [stored, setStored] = useState<readonly InputPurchaseFragment[]>([]);
-  const [saving] = useState(() =>
-    openPurchase(cropYear, purchase.id === undefined ? undefined : purchase),
-  );
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+  const open = (stored?: InputPurchaseFragment) =>
+    openPurchase(cropYear, () => isOpen.current, stored);
+  const [saving] = useState(() => open(purchase.id === undefined ? undefined : purchase));
   const [isSaving, run] = useBusy();
   // The rules ask for the units that the server knows.
   useUnits();
@@ -78,7 +85,7 @@ export const usePurchaseFormModal = ({
     // Each row is known by its own saving, also to whoever closes the form before the answer.
     const inputs = form.inputs.map((row) => ({
       ...row,
-      saving: row.saving ?? openPurchase(cropYear),
+      saving: row.saving ?? open(),
     }));
     setFields((fields) => ({ ...fields, inputs }));
     const { failed, succeeded } = await createPurchases({ ...form, inputs });

@@ -48,7 +48,7 @@ const FieldAddPage = ({ id }: { id?: number }) => {
     // The map stays until the report has loaded.
     startTransition(() => setAddedField(field));
   };
-  const { save, forget, giveUp, isSaving, hasFailed, isUncertain, storedId } = useFieldSave({
+  const { save, forget, giveUp, isSaving, isUncertain, storedId } = useFieldSave({
     onAdded: showAdded,
     onUpdated: () => History.back(),
     stored,
@@ -93,7 +93,6 @@ const FieldAddPage = ({ id }: { id?: number }) => {
       clearMap={clearMap}
       data={{ ...draft, storedId }}
       firstTime={isFirstField}
-      hasFailed={hasFailed}
       isSaving={isSaving && !addedField}
       onChange={change}
       onExit={leave}

@@ -4,8 +4,9 @@ import { fieldRequests } from "@/collection/graphql/fields";
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
 import type { FieldDraft } from "@/components/map/boundary";
 import { useCurrentCropYear } from "@/hooks/cropYear";
-import { useSaving } from "@/hooks/useSaving";
+import { useWarning } from "@/hooks/useWarning";
 import { isUnanswered } from "@/lib/ajax";
+import { openSaving } from "@/lib/saving";
 import { useNewField } from "./useNewField";
 
 interface FieldSaveOptions {
@@ -25,14 +26,17 @@ const isStored = (draft: FieldDraft): draft is FieldDraft & { id: number } =>
 
 /** Saves a draft. After a failure it can be saved again. */
 export const useFieldSave = ({ onAdded, onUpdated, stored }: FieldSaveOptions) => {
-  const saving = useSaving({
-    record: isStored(stored) ? stored : undefined,
-    requests: fieldRequests,
-    toValues: (field: FieldDraft = {}) => toValues(field),
-  });
+  const [saving] = useState(() =>
+    openSaving({
+      record: isStored(stored) ? stored : undefined,
+      requests: fieldRequests,
+      toValues: (field: FieldDraft = {}) => toValues(field),
+    }),
+  );
+  const { takeBack, warn } = useWarning();
   const newField = useNewField();
   const [cropYear] = useCurrentCropYear();
-  const [status, setStatus] = useState<"saving" | "refused" | "unanswered">();
+  const [status, setStatus] = useState<"saving" | "unanswered">();
   /** The draft whose outcome moves the page. There is none once the user has given it up or left. */
   const awaited = useRef<FieldDraft>(undefined);
   useEffect(
@@ -54,13 +58,16 @@ export const useFieldSave = ({ onAdded, onUpdated, stored }: FieldSaveOptions) =
     return () => onAdded(field);
   };
 
-  /** The client has reported the failure; here it only matters that the draft isn't saved. */
   const save = async (draft: FieldDraft) => {
     awaited.current = draft;
+    takeBack();
     setStatus("saving");
-    const goOn = await send(draft).catch(
-      (error) => () => setStatus(isUnanswered(Object(error).cause) ? "unanswered" : "refused"),
-    );
+    const goOn = await send(draft).catch((error) => {
+      const { cause, notice } = Object(error);
+      // The data client tells of most failures.
+      if (notice) warn(notice);
+      return () => setStatus(isUnanswered(cause) ? "unanswered" : undefined);
+    });
     if (awaited.current === draft) goOn();
   };
 
@@ -81,7 +88,6 @@ export const useFieldSave = ({ onAdded, onUpdated, stored }: FieldSaveOptions) =
     },
     /** Stays true after a success, until the page shows something else. */
     isSaving: status === "saving",
-    hasFailed: status === "refused" || status === "unanswered",
     /** Whether the farm may hold the draft although the save has failed. */
     isUncertain: status === "unanswered",
     storedId: newField.storedId,

@@ -12,10 +12,13 @@ const nameTry = (operation: ApolloLink.Operation) =>
 
 /**
  * Tells of a failure, in the screen's own words if its request came with a `failureMessage`. What a
- * page could not read concerns nobody who has left it; a change that failed does.
+ * page could not read concerns nobody who has left it; a change that failed does. A form that says it
+ * in its own place answers `isTold`, as long as it is open.
  */
 export const tellOfFailure = (operation: ApolloLink.Operation, message: string): void => {
-  const takeBack = notify(operation.getContext().failureMessage ?? message);
+  const { failureMessage = message, isTold } = operation.getContext();
+  if (isTold?.()) return;
+  const takeBack = notify(failureMessage);
   standing.set(nameTry(operation), takeBack);
   if (operation.operationType === OperationTypeNode.QUERY) fragmentRouter.onLeave(takeBack);
 };
