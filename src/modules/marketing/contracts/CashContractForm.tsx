@@ -10,7 +10,6 @@ import { useRecordForm } from "@/components/ro-ru/record-form";
 import { ContractUnit } from "@/components/units";
 import { currency } from "@/lib/marketing-format";
 import type { RecordRequests } from "@/lib/saving";
-import { toLocalDay } from "@/lib/toLocalDay";
 import { ContractEditor } from "./ContractEditor";
 import {
   AmountField,
@@ -28,6 +27,7 @@ import {
   isPricedLater,
 } from "./contractSchemas";
 import { leaveContract } from "./leaveContract";
+import { readContract } from "./readContract";
 import { CashSummary } from "./summary/CashSummary";
 
 interface CashContractFormProps {
@@ -70,26 +70,12 @@ export const CashContractForm = ({ contract, crop, year }: CashContractFormProps
     requests,
     schema: CashContractSchema,
     toValues: (stored?: StoredContract) => ({
+      ...readContract(crop, stored),
       ...readPrices(stored),
-      basis: stored?.basis ?? null,
       buyer: stored?.buyer ?? "",
-      contractDate: stored?.contractDate ?? toLocalDay(new Date()),
       contractNumber: stored?.contractNumber,
-      contractStatus: stored?.contractStatus ?? "OPEN",
-      contractSubtype: stored?.contractSubtype ?? null,
-      deliveryEndDate: stored?.deliveryEndDate ?? null,
-      deliveryStartDate: stored?.deliveryStartDate ?? null,
-      enabled: stored?.enabled,
-      marketedCropId: crop.id,
-      maxPrice: stored?.maxPrice ?? null,
-      minPrice: stored?.minPrice ?? null,
-      notes: stored?.notes ?? "",
-      pricingWindowEnd: stored?.pricingWindowEnd ?? null,
-      pricingWindowStart: stored?.pricingWindowStart ?? null,
-      quantity: stored?.quantity ?? null,
       quantityCanceled: stored?.quantityCanceled,
       quantityDelivered: stored?.quantityDelivered,
-      underlying: stored?.underlying ? { symbol: stored.underlying.symbol } : null,
     }),
   });
   const values = form.watch();

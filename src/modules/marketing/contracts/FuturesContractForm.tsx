@@ -5,19 +5,12 @@ import type {
 } from "@/collection/graphql/generated";
 import { useRecordForm } from "@/components/ro-ru/record-form";
 import { ContractUnit } from "@/components/units";
-import { toLocalDay } from "@/lib/toLocalDay";
 import { ContractEditor } from "./ContractEditor";
-import {
-  AmountField,
-  DayField,
-  NotesField,
-  QuantityField,
-  StatusField,
-  TypeFields,
-} from "./contractFields";
+import { AmountField, ExchangeFields, NotesField } from "./contractFields";
 import type { ContractCrop } from "./contractKinds";
 import { FuturesContractSchema } from "./contractSchemas";
 import { leaveContract } from "./leaveContract";
+import { readContract } from "./readContract";
 import { FuturesSummary } from "./summary/FuturesSummary";
 
 interface FuturesContractFormProps {
@@ -35,22 +28,11 @@ export const FuturesContractForm = ({ contract, crop, year }: FuturesContractFor
     record: contract,
     requests: futuresContractRequests,
     schema: FuturesContractSchema,
-    toValues: (stored?: StoredContract) => ({
-      contractDate: stored?.contractDate ?? toLocalDay(new Date()),
-      contractPrice: stored?.contractPrice ?? null,
-      contractStatus: stored?.contractStatus ?? "OPEN",
-      contractSubtype: stored?.contractSubtype ?? null,
-      enabled: stored?.enabled,
-      expirationDate: stored?.expirationDate ?? null,
-      marketedCropId: crop.id,
-      notes: stored?.notes ?? "",
-      quantity: stored?.quantity ?? null,
-      settlementPrice: stored?.settlementPrice ?? null,
-      underlying: stored?.underlying ? { symbol: stored.underlying.symbol } : null,
-    }),
+    toValues: (stored?: StoredContract) => readContract(crop, stored),
   });
   const values = form.watch();
   const measured = { marketedCrop: crop, quantityUnit: contract?.quantityUnit };
+  const unit = <ContractUnit contract={measured} />;
   return (
     <ContractEditor
       crop={crop}
@@ -61,20 +43,12 @@ export const FuturesContractForm = ({ contract, crop, year }: FuturesContractFor
         <FuturesSummary
           contract={{ ...values, netGain: contract?.netGain }}
           crop={crop}
-          unit={<ContractUnit contract={measured} />}
+          unit={unit}
         />
       }
       year={year}
     >
-      <TypeFields
-        contractType="FuturesContract"
-        crop={crop}
-        readDays={({ futuresExpirationDate }) => ({ expirationDate: futuresExpirationDate })}
-      />
-      <StatusField />
-      <DayField label="Expiration date" name="expirationDate" />
-      <DayField label="Booked date" name="contractDate" />
-      <QuantityField isWhole suffix={<ContractUnit contract={measured} />} />
+      <ExchangeFields contractType="FuturesContract" crop={crop} unit={unit} />
       <AmountField
         label="Futures price"
         name="contractPrice"

@@ -5,19 +5,12 @@ import type {
 } from "@/collection/graphql/generated";
 import { useRecordForm } from "@/components/ro-ru/record-form";
 import { ContractUnit } from "@/components/units";
-import { toLocalDay } from "@/lib/toLocalDay";
 import { ContractEditor } from "./ContractEditor";
-import {
-  AmountField,
-  DayField,
-  NotesField,
-  QuantityField,
-  StatusField,
-  TypeFields,
-} from "./contractFields";
+import { AmountField, ExchangeFields, NotesField } from "./contractFields";
 import type { ContractCrop } from "./contractKinds";
 import { OptionsContractSchema } from "./contractSchemas";
 import { leaveContract } from "./leaveContract";
+import { readContract } from "./readContract";
 import { OptionsSummary } from "./summary/OptionsSummary";
 
 interface OptionsContractFormProps {
@@ -35,23 +28,11 @@ export const OptionsContractForm = ({ contract, crop, year }: OptionsContractFor
     record: contract,
     requests: optionsContractRequests,
     schema: OptionsContractSchema,
-    toValues: (stored?: StoredContract) => ({
-      contractDate: stored?.contractDate ?? toLocalDay(new Date()),
-      contractStatus: stored?.contractStatus ?? "OPEN",
-      contractSubtype: stored?.contractSubtype ?? null,
-      enabled: stored?.enabled,
-      expirationDate: stored?.expirationDate ?? null,
-      marketedCropId: crop.id,
-      notes: stored?.notes ?? "",
-      premium: stored?.premium ?? null,
-      quantity: stored?.quantity ?? null,
-      revenueImpact: stored?.revenueImpact ?? null,
-      strikePrice: stored?.strikePrice ?? null,
-      underlying: stored?.underlying ? { symbol: stored.underlying.symbol } : null,
-    }),
+    toValues: (stored?: StoredContract) => readContract(crop, stored),
   });
   const values = form.watch();
   const measured = { marketedCrop: crop, quantityUnit: contract?.quantityUnit };
+  const unit = <ContractUnit contract={measured} />;
   const perUnit = <ContractUnit contract={measured} per="unit" />;
   const isShort = values.contractSubtype?.startsWith("SHORT");
   return (
@@ -60,18 +41,10 @@ export const OptionsContractForm = ({ contract, crop, year }: OptionsContractFor
       form={form}
       id={contract?.id}
       kind="options"
-      summary={<OptionsSummary contract={values} unit={<ContractUnit contract={measured} />} />}
+      summary={<OptionsSummary contract={values} unit={unit} />}
       year={year}
     >
-      <TypeFields
-        contractType="OptionsContract"
-        crop={crop}
-        readDays={({ optionsExpirationDate }) => ({ expirationDate: optionsExpirationDate })}
-      />
-      <StatusField />
-      <DayField label="Expiration date" name="expirationDate" />
-      <DayField label="Booked date" name="contractDate" />
-      <QuantityField isWhole suffix={<ContractUnit contract={measured} />} />
+      <ExchangeFields contractType="OptionsContract" crop={crop} unit={unit} />
       <AmountField label="Strike price" name="strikePrice" suffix={perUnit} />
       <AmountField
         label="Fees and Adjustments"

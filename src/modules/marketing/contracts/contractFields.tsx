@@ -179,3 +179,27 @@ export const TypeFields = ({
     </>
   );
 };
+
+interface ExchangeFieldsProps extends Pick<TypeFieldsProps, "crop"> {
+  contractType: "FuturesContract" | "OptionsContract";
+  /** What the quantity is counted in. */
+  unit: ReactNode;
+}
+
+/** What the exchange settles of futures and options alike. */
+export const ExchangeFields = ({ contractType, crop, unit }: ExchangeFieldsProps) => (
+  <>
+    <TypeFields
+      contractType={contractType}
+      crop={crop}
+      readDays={({ futuresExpirationDate, optionsExpirationDate }) => ({
+        expirationDate:
+          contractType === "FuturesContract" ? futuresExpirationDate : optionsExpirationDate,
+      })}
+    />
+    <StatusField />
+    <DayField label="Expiration date" name="expirationDate" />
+    <DayField label="Booked date" name="contractDate" />
+    <QuantityField isWhole suffix={unit} />
+  </>
+);
