@@ -100,3 +100,14 @@ it("tells a phone all of a field's name, and each load in two lines", async () =
   const load = await button(page, "Edit").first().locator("..").boundingBox();
   expect(load?.height).toBeLessThan(80);
 });
+
+it("takes an old link's query off the address of a field's page", async () => {
+  const page = await program.visit({ email: "ruth@example.com" });
+  await openField(page, "The Half");
+  const field = page.url();
+  await page.goto(`${field}/rainfall?year=2020`);
+  await page.getByRole("heading", { level: 1, name: "Rainfall at The Half" }).waitFor();
+  expect(page.url()).toBe(`${field}/rainfall`);
+  await page.goBack();
+  await page.waitForURL(field);
+});
