@@ -5,6 +5,7 @@ import {
   type UseFormReturn,
 } from "react-hook-form";
 import type { AnyObjectSchema } from "yup";
+import { RowChecks } from "./RowChecks";
 
 const FormSchemaContext = createContext<AnyObjectSchema | undefined>(undefined);
 
@@ -23,10 +24,14 @@ type FormProviderProps<Values extends FieldValues, Context, Output> = UseFormRet
 
 /** Hands a form's state to its rows: `<FormProvider {...form} schema={schema}>`. */
 export const FormProvider = <Values extends FieldValues, Context, Output>({
+  children,
   schema,
   ...form
 }: FormProviderProps<Values, Context, Output>) => (
   <FormSchemaContext value={schema}>
-    <FormStateProvider {...form} />
+    <FormStateProvider {...form}>
+      <RowChecks />
+      {children}
+    </FormStateProvider>
   </FormSchemaContext>
 );

@@ -41,7 +41,7 @@ export const BinDetailView = ({
   getCropByInventoryNode,
 }: BinDetailViewProps) => {
   useCollectionChanges(storageCollections);
-  const { canWrite } = usePermissions();
+  const mayLog = usePermissions().canWrite("scale_tickets");
   const [openLoad, setOpenLoad] = useState<Partial<LoadAttributes> | null>(null);
   const node = bin.get("inventory_node_id") ?? 0;
   const { hasMore, loads, range, setEnd, setStart, showMore } = useBinLoads(node);
@@ -65,7 +65,7 @@ export const BinDetailView = ({
   return (
     <>
       <Header title={bin.get("name")} description={bin.get("group") || undefined}>
-        {canWrite("scale_tickets") && (
+        {mayLog && (
           <Button color="primary" onClick={logLoad}>
             Log Load
           </Button>
@@ -97,9 +97,11 @@ export const BinDetailView = ({
             ) : (
               <BlankSlate>
                 <p>You don't have any transactions</p>
-                <Button color="primary" onClick={logLoad}>
-                  Log load
-                </Button>
+                {mayLog && (
+                  <Button color="primary" onClick={logLoad}>
+                    Log load
+                  </Button>
+                )}
               </BlankSlate>
             )}
             {hasMore && (

@@ -31,7 +31,15 @@ it("changes the password, also when the answer to the first try is lost", async 
     "New Password must be at least 8 characters",
     "Passwords must match.",
   ]);
-  await type(user, { [next]: "harvest 43", [again]: "harvest 43" });
+  await type(user, { [next]: "other" });
+  expect(messages()).toEqual(["New Password must be at least 8 characters"]);
+  await type(user, { [current]: "harvest 43", [next]: "harvest 43" });
+  expect(messages()).toEqual([
+    "New Password can not be the same as the old password.",
+    "Passwords must match.",
+  ]);
+  await type(user, { [current]: "wrong", [again]: "harvest 43" });
+  expect(messages()).toEqual([]);
   await user.click(change);
   await screen.findByText("Current Password is incorrect.");
 
