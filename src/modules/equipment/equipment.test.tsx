@@ -135,7 +135,7 @@ it("shows the machines while the maintenance can't be read", async () => {
   const relent = farm.fail("GET /v2.0/api/maintenance_records");
   const { user } = renderScreen(<IndexPage />);
   await screen.findByText("The maintenance records could not be loaded");
-  expect(screen.getByRole("heading", { name: "Quad" })).toBeDefined();
+  await screen.findByRole("heading", { name: "Quad" });
   relent();
   await user.click(await button("Try again"));
   await waitFor(() => expect(screen.queryByText(/could not be loaded/)).toBeNull());

@@ -1,9 +1,18 @@
-import { render, screen } from "@testing-library/react";
+import { render, screen, waitFor } from "@testing-library/react";
 import userEvent from "@testing-library/user-event";
 import { expect, it, vi } from "vitest";
 import { boolean, number, object, string } from "yup";
 import { nanTransform } from "@/lib/validation";
-import { DayRow, FormModal, NotesRow, NumberRow, TextRow, TickRow, useRecordForm } from "./index";
+import {
+  DayRow,
+  FormModal,
+  NotesRow,
+  NumberRow,
+  TextRow,
+  TickRow,
+  useRecordForm,
+  useSchemaForm,
+} from "./index";
 
 const schema = object({
   name: string().label("Name").required(),
@@ -79,4 +88,34 @@ it("reads a stored record by the schema's names, beside what the form tells of i
   await save();
   const sent = { depth: null, fieldId: 3, isInUse: false, name: "North", notes: "" };
   expect(update).toHaveBeenCalledWith(7, { ...sent, testedOn: null }, expect.anything());
+});
+
+const span = object({
+  first: number().label("First").required(),
+  last: number()
+    .label("Last")
+    .required()
+    .test("order", "Last comes first", (last, { parent }) => last >= parent.first),
+});
+
+const SpanForm = () => {
+  const values = { first: 5, last: 9 };
+  const form = useSchemaForm({ onSubmit: async () => {}, schema: span, values });
+  return (
+    <FormModal form={form} onClose={() => {}} title="Span">
+      <NumberRow name="first" />
+      <NumberRow name="last" />
+    </FormModal>
+  );
+};
+
+it("takes a message back when another value makes its own right", async () => {
+  render(<SpanForm />);
+  await userEvent.clear(screen.getByLabelText("Last"));
+  await userEvent.type(screen.getByLabelText("Last"), "3");
+  await userEvent.tab();
+  await screen.findByText("Last comes first");
+  await userEvent.clear(screen.getByLabelText("First"));
+  await userEvent.type(screen.getByLabelText("First"), "2");
+  await waitFor(() => expect(screen.queryByText("Last comes first")).toBeNull());
 });

@@ -1,5 +1,11 @@
-import { useId, useRef } from "react";
-import { type DefaultValues, type FieldValues, type UseFormReturn, useForm } from "react-hook-form";
+import { useEffect, useEffectEvent, useId, useRef } from "react";
+import {
+  type DefaultValues,
+  type FieldPath,
+  type FieldValues,
+  type UseFormReturn,
+  useForm,
+} from "react-hook-form";
 import type { AnyObjectSchema } from "yup";
 import { createResolver } from "./createResolver";
 
@@ -44,6 +50,24 @@ export const useSchemaForm = <Values extends FieldValues>({
     mode: "onTouched",
     resolver: createResolver<Values>(schema),
   });
+
+  const judgeOthers = useEffectEvent((changed?: string) => {
+    const { errors } = form.formState;
+    // Messages without a type are the server's, who judges when the form is sent.
+    const marked = Object.keys(errors).filter(
+      (name) => name !== changed && typeof errors[name]?.type === "string",
+    );
+    if (marked.length) form.trigger(marked as FieldPath<Values>[]);
+  });
+  // A rule may ask for several values: what one of them made wrong, another may make right.
+  useEffect(
+    () =>
+      form.subscribe({
+        formState: { values: true },
+        callback: ({ name }) => judgeOthers(name),
+      }),
+    [form],
+  );
 
   const submit = async () => {
     if (isBusy.current) return;
