@@ -9,6 +9,8 @@ import {
   ModalHeader,
   ModalTitle,
 } from "@/components/ro-ru/modal";
+import { askToDiscard } from "@/components/ro-ru/record-form";
+import { useLeaveGuard } from "@/hooks/useLeaveGuard";
 import { CropForm } from "./CropForm";
 import type { CropDefaults, SavedCrop } from "./CropFormValues";
 import { getSoleField } from "./getSoleField";
@@ -39,7 +41,9 @@ export const CropFormModal = ({
   onDelete,
   onSave,
 }: CropFormModalProps) => {
-  const { values, savedCrop, onSent, change, ...form } = useCropForm(crop, fields);
+  const { values, isChanged, savedCrop, onSent, change, ...form } = useCropForm(crop, fields);
+  // On a phone the form fills the screen, and "Back" is how people leave it.
+  useLeaveGuard(isChanged, askToDiscard);
   const { id, cropYear } = values;
   const deletion = id !== undefined && {
     action: () => onDelete(id),

@@ -8,9 +8,7 @@ import {
   useNoteMutations,
 } from "@/collection/graphql/notes";
 import { loadModal } from "@/components/ro-ru/modal";
-import { askToDiscard } from "@/components/ro-ru/record-form";
 import { useBusy } from "@/hooks/useBusy";
-import { useLeaveGuard } from "@/hooks/useLeaveGuard";
 import { useSaving } from "@/hooks/useSaving";
 import { History } from "@/lib/history";
 import { NotSavedError } from "@/lib/saving";
@@ -37,8 +35,7 @@ const isStored = (note: NoteDraft): note is BasicNoteFragment => note.id !== und
 
 /** Keeps what is typed until it is stored, and shows the form and over it the map of its place. */
 export const NoteEditor = ({ note }: { note: NoteDraft }) => {
-  const [opened] = useState(note);
-  const [data, setData] = useState(opened);
+  const [data, setData] = useState(note);
   const [errors, setErrors] = useState<NoteErrors>({});
   const [isLocationMode, setLocationMode] = useState(false);
   const [isSaving, run] = useBusy();
@@ -48,8 +45,6 @@ export const NoteEditor = ({ note }: { note: NoteDraft }) => {
     requests: noteRequests,
     toValues: (stored?: BasicNoteFragment): NoteDraft => stored ?? {},
   });
-
-  useLeaveGuard(data !== opened, askToDiscard);
 
   const change = (changes: NoteDraft) => {
     setData((current) => ({ ...current, ...changes }));
