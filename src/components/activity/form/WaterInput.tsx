@@ -48,7 +48,8 @@ const startRow = (water: ActivityIrrigationInput): WaterRow => ({
   amount: String(water.amount || ""),
   amountRate: water.amountRate || "PER_SECOND",
   amountUnit: water.amountUnit || "GALLON",
-  duration: String(water.duration || ""),
+  // All of the water has no rate that a duration would multiply.
+  duration: water.amountRate === "TOTAL" ? "" : String(water.duration || ""),
   durationUnit: water.durationUnit || "SECOND",
 });
 
@@ -90,7 +91,6 @@ export const WaterInput = ({ onChange, ...water }: WaterInputProps) => {
 
   const change = (changes: Partial<WaterRow>) => {
     const next = { ...row, ...changes };
-    // All of the water has no rate that a duration would multiply.
     if (next.amountRate === "TOTAL") next.duration = "";
     setRow(next);
     onChange(readRow(next));

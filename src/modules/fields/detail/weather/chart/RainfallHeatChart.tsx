@@ -102,7 +102,13 @@ export const RainfallHeatChart = ({ aspect, data, period, type, year }: Rainfall
         />
         {type === "cumulative" ? (
           <>
-            <Legend iconSize={24} iconType="plainline" wrapperStyle={{ paddingTop: 12 }} />
+            <Legend
+              iconSize={24}
+              iconType="plainline"
+              // In the order of the lines, not of their names.
+              itemSorter={null}
+              wrapperStyle={{ paddingTop: 12 }}
+            />
             <Line {...line} dataKey="sum" name={`${year} cumulative`} stroke={color} />
             <Line
               {...line}
