@@ -1,4 +1,4 @@
-/** Imports run downwards: a file may use its own floor and those below. Circles are refused too. */
+/** Imports run downwards: a file may use its own floor and those below. Types may come from above. Circles are refused, also those of types. */
 import { existsSync, readFileSync, statSync } from "node:fs";
 import { dirname, join, normalize } from "node:path";
 import { filesBelow } from "./files.ts";
@@ -38,18 +38,26 @@ const resolveImport = (from: string, target: string) => {
   return endings.map((ending) => path + ending).find((p) => existsSync(p) && statSync(p).isFile());
 };
 
-const files = filesBelow("src", [".ts", ".tsx"]).filter((file) => !file.includes(".test."));
+const files = filesBelow("src", [".ts", ".tsx"]).filter(
+  (file) => !file.includes(".test.") && !file.endsWith("/generated.ts"),
+);
 const graph = new Map<string, string[]>();
 const problems: string[] = [];
 
 for (const file of files) {
   const text = readFileSync(file, "utf8");
   const statements = text.matchAll(
-    /^(?:import|export)(?! type)\s(?:[^;"']*?\sfrom\s)?["']([@.][^"']*)["']/gm,
+    /^(?:import|export)( type)?\s(?:[^;"']*?\sfrom\s)?["']([@.][^"']*)["']/gm,
   );
-  const targets = [...statements].flatMap(([, target]) => resolveImport(file, target) ?? []);
-  graph.set(file, targets);
-  for (const target of targets) {
+  const imports = [...statements].flatMap(([, type, target]) => {
+    const path = resolveImport(file, target);
+    return path ? { isType: Boolean(type), path } : [];
+  });
+  graph.set(
+    file,
+    imports.map(({ path }) => path),
+  );
+  for (const { path: target } of imports.filter(({ isType }) => !isType)) {
     if (rank(target) < rank(file)) problems.push(`${file} imports ${target}, a floor above it`);
     const module = (path: string) => /^src\/modules\/([^/]+)/.exec(path)?.[1];
     if (module(file) && module(target) && module(file) !== module(target)) {

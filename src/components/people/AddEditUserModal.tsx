@@ -6,20 +6,8 @@ import { Cluster } from "@/components/ro-ru/page";
 import { WarningBanner } from "@/components/warning-banner";
 import { API_VERSION, fetchInTime } from "@/lib/ajax";
 import { NotSavedError } from "@/lib/saving";
-import { PersonForm } from "./PersonForm";
+import { PersonForm, type PersonValues } from "./PersonForm";
 import { TakenEmail } from "./TakenEmail";
-
-export interface PersonValues {
-  /** A new person has none. */
-  id?: number;
-  firstName?: string;
-  lastName?: string;
-  email?: string;
-  role?: string;
-  notes?: string | null;
-  /** A picture, by its id in the file service. */
-  icon?: string | null;
-}
 
 interface AddEditUserModalProps {
   /** The person to start from. */

@@ -3,7 +3,18 @@ import { Select, TextArea } from "@/components/ro-ru/choice";
 import { Form, FormGroup } from "@/components/ro-ru/form";
 import { Input } from "@/components/ro-ru/input";
 import { useAuth } from "@/context/auth";
-import type { PersonValues } from "./AddEditUserModal";
+
+export interface PersonValues {
+  /** A new person has none. */
+  id?: number;
+  firstName?: string;
+  lastName?: string;
+  email?: string;
+  role?: string;
+  notes?: string | null;
+  /** A picture, by its id in the file service. */
+  icon?: string | null;
+}
 
 interface PersonFormProps {
   person: PersonValues;

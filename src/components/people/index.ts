@@ -1,1 +1,2 @@
-export { AddEditUserModal, type PersonValues } from "./AddEditUserModal";
+export { AddEditUserModal } from "./AddEditUserModal";
+export type { PersonValues } from "./PersonForm";

@@ -6,20 +6,7 @@ import { Button } from "@/components/ro-ru/button";
 import { CloseX } from "@/components/ro-ru/icon";
 import { Modal, ModalBody, ModalHeader, ModalTitle, OpeningModal } from "@/components/ro-ru/modal";
 import { notify } from "@/lib/channel";
-import type { SaveResult } from "../WriteActivityResult";
-import { AddEditModal } from "./AddEditModal";
-import type { ActivityDefaults, WritableActivity } from "./formatActivityData";
-
-export interface ActivityAddEditModalProps {
-  /** Is edited, or copied if it comes without its id. */
-  activity?: WritableActivity;
-  /** What a new activity starts with. */
-  defaults?: ActivityDefaults;
-  /** The user gives up. */
-  onClose: () => void;
-  onDelete?: () => void;
-  onSaveSuccess: (result: SaveResult) => void;
-}
+import { type ActivityAddEditModalProps, AddEditModal } from "./AddEditModal";
 
 /**
  * An activity of a list lacks what only the form shows, so it is read first. What the cache holds

@@ -15,17 +15,29 @@ import { useCurrentCropYear } from "@/hooks/cropYear";
 import { useLeaveGuard } from "@/hooks/useLeaveGuard";
 import { isNative } from "@/mobile";
 import { FieldCropFormGroup } from "../area/FieldCropFormGroup";
-import type { ActivityAddEditModalProps } from "./ActivityAddEditModal";
+import type { SaveResult } from "../WriteActivityResult";
 import type { ActivityFormData, ActivityKind } from "./ActivityFormData";
 import { ActivityTypeChooser } from "./ActivityTypeChooser";
 import { ColumnPair } from "./ColumnPair";
 import { FormButtons } from "./FormButtons";
+import type { ActivityDefaults, WritableActivity } from "./formatActivityData";
 import { getCategoryOptions } from "./getCategoryOptions";
 import { PeopleChooser } from "./PeopleChooser";
 import { StoredNotice } from "./StoredNotice";
 import { useActivityForm } from "./useActivityForm";
 import { useActivitySave } from "./useActivitySave";
 import { WaterInput } from "./WaterInput";
+
+export interface ActivityAddEditModalProps {
+  /** Is edited, or copied if it comes without its id. */
+  activity?: WritableActivity;
+  /** What a new activity starts with. */
+  defaults?: ActivityDefaults;
+  /** The user gives up. */
+  onClose: () => void;
+  onDelete?: () => void;
+  onSaveSuccess: (result: SaveResult) => void;
+}
 
 interface AddEditModalProps extends ActivityAddEditModalProps {
   activityTypes: readonly ActivityKind[];

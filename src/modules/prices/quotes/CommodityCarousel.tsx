@@ -6,13 +6,9 @@ import { dollarFormat } from "@/lib/format";
 import { FUTURES_COMMODITY_SCROLL } from "@/lib/metrics";
 import { abbreviatedCommodity } from "./abbreviatedCommodity";
 import { CommoditySelect } from "./CommoditySelect";
-import { CommodityTile } from "./CommodityTile";
+import { CommodityTile, type ShortQuote } from "./CommodityTile";
 
 type CommodityQuote = GetCommodityQuotesQuery["commodityQuotes"][number];
-
-export type ShortQuote = Omit<CommodityQuote, "commodity"> & {
-  commodity: ReturnType<typeof abbreviatedCommodity>;
-};
 
 interface CommodityCarouselProps {
   commodityQuotes: readonly CommodityQuote[];

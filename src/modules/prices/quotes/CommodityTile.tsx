@@ -4,7 +4,12 @@ import { CropBadge } from "@/components/ro-ru/crop-badge";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { roundDecimal } from "@/lib/decimal";
 import { dollarFormat } from "@/lib/format";
-import type { ShortQuote } from "./CommodityCarousel";
+import type { abbreviatedCommodity } from "./abbreviatedCommodity";
+
+export interface ShortQuote {
+  commodity: ReturnType<typeof abbreviatedCommodity>;
+  priceSnapshot: { current: number; netChange: number };
+}
 
 interface CommodityTileProps {
   isSelected: boolean;

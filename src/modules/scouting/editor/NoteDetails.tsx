@@ -7,9 +7,8 @@ import { StickyControls } from "@/components/ro-ru/display";
 import { FormGroup } from "@/components/ro-ru/form";
 import { Cluster, Container, Header, Stack } from "@/components/ro-ru/page";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import type { NoteErrors } from "./NoteEditor";
 import { NoteLocation } from "./NoteLocation";
-import { NotePrimaryAttributes } from "./NotePrimaryAttributes";
+import { type NoteErrors, NotePrimaryAttributes } from "./NotePrimaryAttributes";
 
 interface NoteDetailsProps {
   data: NoteDraft;

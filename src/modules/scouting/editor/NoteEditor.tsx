@@ -15,12 +15,10 @@ import { NotSavedError } from "@/lib/saving";
 import { validateSchema } from "@/lib/validation";
 import { confirm } from "@/ui/dialogs";
 import { NoteDetails } from "./NoteDetails";
+import type { NoteErrors } from "./NotePrimaryAttributes";
 
 // The map comes with it.
 const NoteMap = loadModal(async () => (await import("./map/NoteMap")).NoteMap);
-
-/** What is wrong with each value, by its name. */
-export type NoteErrors = Partial<Record<string, string>>;
 
 const leave = () => History.navigate("scouting", { trigger: true });
 

@@ -14,8 +14,10 @@ import { Chooser } from "@/components/ro-ru/picker";
 import { isNative } from "@/mobile";
 import { CropRow } from "./CropRow";
 import { FormRow } from "./FormRow";
-import type { NoteErrors } from "./NoteEditor";
 import { toNoteFiles } from "./toNoteFiles";
+
+/** What is wrong with each value, by its name. */
+export type NoteErrors = Partial<Record<string, string>>;
 
 interface NotePrimaryAttributesProps {
   data: NoteDraft;

@@ -3,14 +3,7 @@ import { Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import type { YieldCrop } from "./getAverageYieldData";
 import { YieldInfo } from "./YieldInfo";
-import { YieldMap } from "./YieldMap";
-
-/** How it stands with the field's yield maps. */
-export interface YieldMaps {
-  error?: Error;
-  loading: boolean;
-  readAgain: () => Promise<unknown>;
-}
+import { YieldMap, type YieldMaps } from "./YieldMap";
 
 interface CropYieldProps {
   crop: YieldCrop;

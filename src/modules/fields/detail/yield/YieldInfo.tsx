@@ -19,9 +19,9 @@ import {
 } from "@/hooks";
 import { addressOf } from "@/lib/addressOf";
 import { roundDecimal } from "@/lib/decimal";
-import type { YieldMaps } from "./CropYield";
 import { EditYieldForm } from "./EditYieldForm";
 import { declaredYield, getAverageYieldData, type YieldCrop } from "./getAverageYieldData";
+import type { YieldMaps } from "./YieldMap";
 import { getGrainUnit, getUnitCopy, isYieldUnit } from "./yieldUnits";
 
 interface YieldInfoProps {

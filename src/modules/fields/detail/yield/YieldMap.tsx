@@ -7,7 +7,13 @@ import { Link } from "@/components/ro-ru/link";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { addressOf } from "@/lib/addressOf";
 import { Yield as YieldRaster } from "@/lib/map";
-import type { YieldMaps } from "./CropYield";
+
+/** How it stands with the field's yield maps. */
+export interface YieldMaps {
+  error?: Error;
+  loading: boolean;
+  readAgain: () => Promise<unknown>;
+}
 
 interface YieldMapProps {
   fieldId: number;
