@@ -1,4 +1,3 @@
-export { ActivityInputChooser } from "./ActivityInputChooser";
 export { getUnitType } from "./input/getUnitType";
 export { ProductInputChooser } from "./input/ProductInputChooser";
 export { ProductUnitChooser } from "./input/ProductUnitChooser";

@@ -5,10 +5,11 @@ import type { UserEvent } from "@testing-library/user-event";
 import { useState } from "react";
 import { beforeEach, expect, it, test, vi } from "vitest";
 import { Products } from "@/collection/products";
+import { ActivityInputChooser } from "@/components/activity/form/ActivityInputChooser";
 import { validateSchema } from "@/lib/validation";
 import { ProductInputModal } from "./editor/ProductInputModal";
 import "@/components/product_recipe/RecipeCrud";
-import { ActivityInputChooser, type ProductRow, PurchaseInputChooser } from ".";
+import { type ProductRow, PurchaseInputChooser } from ".";
 import { PurchaseInputSchema } from "./schemas";
 
 let farm: Farm;

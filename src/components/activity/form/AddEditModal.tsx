@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { useUnits } from "@/collection/graphql/units";
 import { EquipmentChooser } from "@/components/equipment";
-import { ActivityInputChooser } from "@/components/product";
 import { DatePicker } from "@/components/ra-di";
 import { FileAttachmentsAdapter } from "@/components/ro-ru/attachments";
 import { Select, TextArea } from "@/components/ro-ru/choice";
@@ -17,6 +16,7 @@ import { isNative } from "@/mobile";
 import { FieldCropFormGroup } from "../area/FieldCropFormGroup";
 import type { SaveResult } from "../WriteActivityResult";
 import type { ActivityFormData, ActivityKind } from "./ActivityFormData";
+import { ActivityInputChooser } from "./ActivityInputChooser";
 import { ActivityTypeChooser } from "./ActivityTypeChooser";
 import { ColumnPair } from "./ColumnPair";
 import { FormButtons } from "./FormButtons";

@@ -1,6 +1,6 @@
 import { useState } from "react";
+import { ActivityInputChooser } from "@/components/activity/form/ActivityInputChooser";
 import {
-  ActivityInputChooser,
   ProductInputChooser,
   type ProductRow,
   PurchaseInputChooser,

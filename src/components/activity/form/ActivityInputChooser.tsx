@@ -1,10 +1,9 @@
 import { omit } from "lodash-es";
+import { getUnitType, ProductChooser, type ProductRow } from "@/components/product";
 import { RecipeChooser, type RecipeWithProducts } from "@/components/product_recipe";
 import { Button } from "@/components/ro-ru/button";
 import { Cluster, Stack } from "@/components/ro-ru/page";
 import { useKeyedList } from "@/hooks";
-import { getUnitType } from "./input/getUnitType";
-import { ProductChooser, type ProductRow } from "./ProductChooser";
 
 interface ActivityInputChooserProps<Row extends ProductRow> {
   inputs: readonly Row[];
