@@ -10,8 +10,8 @@ import {
 } from "@/components/ro-ru/filter-bar";
 import { ClearAllFormGroup } from "@/components/ro-ru/form";
 import { Chooser } from "@/components/ro-ru/picker";
-import { sortOptions } from "../list/getSortedAgreements";
 import { type AgreementFilters, type Agreements, getCurrentAgreements } from "./agreementFilters";
+import { sortOptions } from "./getSortedAgreements";
 
 interface AgreementFilterModalProps extends FilterWindow<AgreementFilters> {
   agreements: Agreements;

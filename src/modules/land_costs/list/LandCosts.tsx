@@ -10,6 +10,11 @@ import {
   getDefaultFilters,
   getFilteredAgreements,
 } from "../filters/agreementFilters";
+import {
+  getGroupedAgreements,
+  getSortedAgreements,
+  sortOptions,
+} from "../filters/getSortedAgreements";
 import { LandCostsGate } from "../LandCostsGate";
 import { AgreementBulkActions } from "./AgreementBulkActions";
 import { AgreementSummary } from "./AgreementSummary";
@@ -17,7 +22,6 @@ import { AgreementTable } from "./AgreementTable";
 import { CreateAgreementButton } from "./CreateAgreementButton";
 import { GroupedAgreements } from "./GroupedAgreements";
 import { getSearchAgreements } from "./getSearchAgreements";
-import { getGroupedAgreements, getSortedAgreements, sortOptions } from "./getSortedAgreements";
 import { NoAgreements } from "./NoAgreements";
 
 const AgreementFilterModal = loadModal(
