@@ -1,6 +1,8 @@
+import { useContext, useEffect, useRef } from "react";
 import { Button } from "@/components/ro-ru/button";
 import { useAsyncFn } from "@/hooks/useAsyncFn";
 import { BlankDetail } from "./BlankDetail";
+import { JointFailuresContext } from "./JointRetry";
 
 interface FailedDetailProps {
   /** Asks again for what has failed, and for nothing else. */
@@ -14,6 +16,14 @@ export const FailedDetail = ({ onRetry, subject }: FailedDetailProps) => {
   const [{ loading }, retry] = useAsyncFn(async () => {
     await onRetry();
   });
+  const { isJoint = false, report } = useContext(JointFailuresContext) ?? {};
+  const latestRetry = useRef(onRetry);
+  useEffect(() => {
+    latestRetry.current = onRetry;
+  });
+  useEffect(() => report?.(() => latestRetry.current()), [report]);
+
+  if (isJoint) return <BlankDetail>{subject} could not be loaded.</BlankDetail>;
   return (
     <BlankDetail role="alert">
       {subject} could not be loaded.

@@ -1,6 +1,7 @@
 import { upperFirst } from "lodash-es";
 import { useEffect } from "react";
 import { useFieldData } from "@/collection/graphql/fields";
+import { JointRetry } from "@/components/field/detail";
 import { FieldsFailure } from "@/components/field/FieldsFailure";
 import { Button } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
@@ -67,17 +68,19 @@ export const FieldDetail = ({ id }: { id: number }) => {
           <CropYearPicker />
         </div>
       </Header>
-      <Content>
-        <ContentSidebar>
-          <FieldSidebar
-            {...shared}
-            description={groupName ? `${groupName} - ${acreage}` : acreage}
-          />
-        </ContentSidebar>
-        <ContentMain>
-          <FieldDetails {...shared} />
-        </ContentMain>
-      </Content>
+      <JointRetry>
+        <Content>
+          <ContentSidebar>
+            <FieldSidebar
+              {...shared}
+              description={groupName ? `${groupName} - ${acreage}` : acreage}
+            />
+          </ContentSidebar>
+          <ContentMain>
+            <FieldDetails {...shared} />
+          </ContentMain>
+        </Content>
+      </JointRetry>
       {isEditing && (
         <FieldEditModal createGroup={executeGroupCreate} fieldId={id} onClose={closeEditModal} />
       )}

@@ -56,10 +56,10 @@ it("says when the crops can't be read, and reads them again", async () => {
   const mend = farm.fail("GetFieldCrops");
   const { user } = await open("Seed Plot");
   expect(await screen.findByText("The crops could not be loaded.")).toBeDefined();
+  // Several parts of the page need them.
+  await screen.findByText(/^Parts of this page could not be loaded/);
   mend();
-  // One for each widget that needs them. Either helps both.
-  const [retry] = screen.getAllByRole("button", { name: "Try again" });
-  await user.click(retry!);
+  await user.click(screen.getByRole("button", { name: "Try again" }));
   expect(await screen.findByRole("button", { name: "+ Add crop" })).toBeDefined();
   expect(screen.queryByText(/could not be loaded/)).toBeNull();
 });

@@ -1,0 +1,58 @@
+import { createContext, type ReactNode, useCallback, useMemo, useState } from "react";
+import { Button } from "@/components/ro-ru/button";
+import { Spacing } from "@/components/ro-ru/constants";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { WarningBanner } from "@/components/warning-banner";
+import { useAsyncFn } from "@/hooks/useAsyncFn";
+
+type Retry = () => unknown;
+
+interface JointFailures {
+  /** Several parts have failed, and the page offers to read them all again. */
+  isJoint: boolean;
+  /** Returns the function that takes the failure back. */
+  report: (retry: Retry) => () => void;
+}
+
+export const JointFailuresContext = createContext<JointFailures | undefined>(undefined);
+
+const { bar } = kitStyleSheet.create({
+  // It stays in sight, whichever of the parts is read.
+  bar: { marginBottom: Spacing.regular, position: "sticky", top: Spacing.small, zIndex: 2 },
+});
+
+/**
+ * Parts of a page often fail together: they need the same records, or the line is bad. Then this offers
+ * one "Try again" for all of them.
+ */
+export const JointRetry = ({ children }: { children: ReactNode }) => {
+  const [failures, setFailures] = useState<readonly Retry[]>([]);
+  const isJoint = failures.length > 1;
+  const report = useCallback((retry: Retry) => {
+    setFailures((current) => [...current, retry]);
+    return () => setFailures((current) => current.filter((each) => each !== retry));
+  }, []);
+  const [{ loading }, retryAll] = useAsyncFn(
+    () => Promise.allSettled(failures.map((retry) => retry())),
+    [failures],
+  );
+  return (
+    <JointFailuresContext value={useMemo(() => ({ isJoint, report }), [isJoint, report])}>
+      {isJoint && (
+        <div className={kitStyleSheet.css(bar)} role="alert">
+          <WarningBanner
+            message={
+              <>
+                Parts of this page could not be loaded.{" "}
+                <Button color="primary" link loading={loading} onClick={retryAll}>
+                  Try again
+                </Button>
+              </>
+            }
+          />
+        </div>
+      )}
+      {children}
+    </JointFailuresContext>
+  );
+};
