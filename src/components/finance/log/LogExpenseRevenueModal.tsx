@@ -11,11 +11,16 @@ import {
 } from "@/collection/graphql/profit_and_loss";
 import { readOnReturn } from "@/collection/graphql/readOnReturn";
 import { chooserStyles, getRetryProps } from "@/components/chooser";
-import { DatePicker } from "@/components/ra-di";
 import { ControlledFormGroup, LabelRow } from "@/components/ro-ru/form";
 import { Link } from "@/components/ro-ru/link";
 import { Chooser } from "@/components/ro-ru/picker";
-import { FormModal, NotesRow, NumberRow, useRecordForm } from "@/components/ro-ru/record-form";
+import {
+  DayRow,
+  FormModal,
+  NotesRow,
+  NumberRow,
+  useRecordForm,
+} from "@/components/ro-ru/record-form";
 import { usePermissions } from "@/hooks";
 import { isNative } from "@/mobile";
 import { confirm } from "@/ui/dialogs";
@@ -119,11 +124,7 @@ export const LogExpenseRevenueModal = ({
           </>
         )}
       />
-      <ControlledFormGroup
-        name="date"
-        optional={false}
-        render={({ field }) => <DatePicker {...field} display="block" />}
-      />
+      <DayRow name="date" optional={false} display="block" />
       <NumberRow name="amount" optional={false} display="block" type="currency" />
       <AllocationRow cropYear={cropYear} form={form} />
       <NotesRow label="Notes (optional)" name="notes" optional={false} stretch />

@@ -9,10 +9,9 @@ import {
   ContractSubtypeDropdown,
   CropYearDropdown,
 } from "@/components/contract";
-import { DatePicker } from "@/components/ra-di";
 import { ControlledFormGroup, FormGroup } from "@/components/ro-ru/form";
 import { Input, NumericInput } from "@/components/ro-ru/input";
-import { useRecordForm } from "@/components/ro-ru/record-form";
+import { DayRow, useRecordForm } from "@/components/ro-ru/record-form";
 import { ContractUnit } from "@/components/units";
 import { trackCashContractSave } from "@/lib/metrics";
 import type { RecordRequests } from "@/lib/saving";
@@ -117,11 +116,7 @@ export const useCashContractForm = ({ contract, onSave, source }: CashContractFo
         />
       )}
     />,
-    <ControlledFormGroup
-      key="contractDate"
-      name="contractDate"
-      render={({ field }) => <DatePicker {...field} disabled={isPartner} />}
-    />,
+    <DayRow key="contractDate" name="contractDate" disabled={isPartner} />,
     <ControlledFormGroup
       key="contractType"
       name="contractType"

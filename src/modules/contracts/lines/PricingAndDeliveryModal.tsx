@@ -7,10 +7,9 @@ import type {
 } from "@/collection/graphql/generated";
 import { useReading } from "@/collection/graphql/useReading";
 import { getRetryProps, ValueChooser } from "@/components/chooser";
-import { DatePicker } from "@/components/ra-di";
 import { ControlledFormGroup } from "@/components/ro-ru/form";
 import { NumericInput } from "@/components/ro-ru/input";
-import { FormModal, useRecordForm } from "@/components/ro-ru/record-form";
+import { DayRow, FormModal, useRecordForm } from "@/components/ro-ru/record-form";
 import { ContractUnit } from "@/components/units";
 import { formatCurrency } from "@/lib/format";
 import type { RecordRequests } from "@/lib/saving";
@@ -119,14 +118,8 @@ export const PricingAndDeliveryModal = ({
       title={title}
       width={600}
     >
-      <ControlledFormGroup
-        name="deliveryStartDate"
-        render={({ field }) => <DatePicker {...field} disabled={disabled} />}
-      />
-      <ControlledFormGroup
-        name="deliveryEndDate"
-        render={({ field }) => <DatePicker {...field} disabled={disabled} />}
-      />
+      <DayRow name="deliveryStartDate" disabled={disabled} />
+      <DayRow name="deliveryEndDate" disabled={disabled} />
       <ControlledFormGroup
         name="deliveryLocationId"
         render={({ field }) => (

@@ -1,9 +1,8 @@
 import type { GetAllEquipmentQuery, GetAllPeopleQuery } from "@/collection/graphql/generated";
 import { EquipmentChooser } from "@/components/equipment";
-import { DatePicker } from "@/components/ra-di";
-import { Select, TextArea } from "@/components/ro-ru/choice";
+import { Select } from "@/components/ro-ru/choice";
 import { ControlledFormGroup } from "@/components/ro-ru/form";
-import { NumericInput } from "@/components/ro-ru/input";
+import { DayRow, NotesRow, NumberRow } from "@/components/ro-ru/record-form";
 import type { MaintainedMachine } from "./maintenanceRecordSchema";
 
 interface MaintenanceRecordFormProps {
@@ -33,7 +32,7 @@ export const MaintenanceRecordForm = ({ equipment, staff }: MaintenanceRecordFor
           />
         )}
       />
-      <ControlledFormGroup name="date" render={({ field }) => <DatePicker {...field} />} />
+      <DayRow name="date" />
       <ControlledFormGroup
         name="people"
         optional={false}
@@ -52,19 +51,9 @@ export const MaintenanceRecordForm = ({ equipment, staff }: MaintenanceRecordFor
         { label: "Engine Hours", name: "engineHours" },
         { label: "Time Spent", name: "laborHours" },
       ].map((row) => (
-        <ControlledFormGroup
-          {...row}
-          key={row.name}
-          optional={false}
-          render={({ field }) => <NumericInput {...field} min={0} step={1} suffix="hours" />}
-        />
+        <NumberRow {...row} key={row.name} optional={false} min={0} step={1} suffix="hours" />
       ))}
-      <ControlledFormGroup
-        name="notes"
-        optional={false}
-        stretch
-        render={({ field }) => <TextArea {...field} style={{ minHeight: 200 }} />}
-      />
+      <NotesRow name="notes" optional={false} stretch style={{ minHeight: 200 }} />
     </>
   );
 };
