@@ -92,7 +92,7 @@ describe("what a form refuses", () => {
   });
 });
 
-it("stores a new lease once, though its answer is lost, and opens it as it was entered", async () => {
+it("stores a new lease once, though its answer is lost, and opens it as it was entered last", async () => {
   const { unmount, user } = renderScreen(<AgreementDetailPage />);
   await press(user, "Rent or lease");
   const form = within((await screen.findByText("Lease duration")).closest("form")!);
@@ -120,6 +120,7 @@ it("stores a new lease once, though its answer is lost, and opens it as it was e
   await waitFor(() => expect(farm.records().list("LeaseAgreement")).toHaveLength(before + 1));
   await waitFor(() => expect(save).toHaveProperty("disabled", false));
   recover();
+  await user.type(form.getByLabelText("For the amount"), "5");
   await user.click(save);
   await waitFor(() => expect(fragmentRouter.fragment).toBe("land_costs"));
   const leases = farm.records().list("LeaseAgreement");
@@ -127,7 +128,7 @@ it("stores a new lease once, though its answer is lost, and opens it as it was e
   expect(leases.at(-1)).toMatchObject({
     endYear: year + 1,
     landlord: { organization: "Moe Land LLC" },
-    paymentSchedules: [{ amount: 120.5, paymentMonth: 3, startDate: `${year}-01-01` }],
+    paymentSchedules: [{ amount: 120.55, paymentMonth: 3, startDate: `${year}-01-01` }],
     startYear: year,
     terms: [{ amount: 240 }, { tenantRevenueAllocation: 60 }],
   });
@@ -137,7 +138,7 @@ it("stores a new lease once, though its answer is lost, and opens it as it was e
   expect(await screen.findByLabelText("Legal entity")).toHaveProperty("value", "Moe Land LLC");
   await screen.findByText(/^Larson Eighty · /);
   expect(screen.getByLabelText("Grower yield share")).toHaveProperty("value", "60");
-  expect(screen.getByLabelText("For the amount")).toHaveProperty("value", "120.5");
+  expect(screen.getByLabelText("For the amount")).toHaveProperty("value", "120.55");
 });
 
 it("changes a loan, and keeps what somebody else has changed of it meanwhile", async () => {

@@ -1,3 +1,4 @@
+import { cloneDeep } from "lodash-es";
 import { useEffect, useEffectEvent, useId, useRef } from "react";
 import {
   type DefaultValues,
@@ -73,7 +74,8 @@ export const useSchemaForm = <Values extends FieldValues>({
     if (isBusy.current) return;
     isBusy.current = true;
     try {
-      await form.handleSubmit(() => onSubmit(form.getValues()))();
+      // The library writes what is typed from now on into the lists it has handed out.
+      await form.handleSubmit(() => onSubmit(cloneDeep(form.getValues())))();
     } finally {
       isBusy.current = false;
     }
