@@ -5,6 +5,7 @@ import { marketingClient } from "@/collection/graphql/clients";
 import { tractorRequests } from "@/collection/graphql/equipment";
 import type { TractorDetailFragment } from "@/collection/graphql/generated";
 import { settleGivenUp } from "@/lib/ajax";
+import { runUntilCancelled } from "./cancelling";
 import { openSaving } from "./openSaving";
 
 let farm: Farm;
@@ -136,6 +137,22 @@ describe("a stored record", () => {
     arrive();
     await saving;
     expect(stored()).toMatchObject({ horsepower: 140, notes: "New tyres" });
+  });
+
+  it("is left as it was when the question that changes it is cancelled", async () => {
+    const { stored, tractor } = await openStored();
+    const arrive = farm.hold("updateTractor");
+    const question = new AbortController();
+    const saving = runUntilCancelled(question.signal, () =>
+      openForm(tractor).save({ ...toValues(tractor), notes: "New tyres" }),
+    );
+    await expect.poll(() => farm.requests.at(-1)?.operation).toBe("updateTractor");
+    question.abort();
+    await expect(saving).rejects.toMatchObject({ isGivenUp: true });
+    await settleGivenUp();
+    arrive();
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    expect(stored()).toMatchObject({ notes: "" });
   });
 
   it("can be saved by the next form while the last one still waits for a silent server", async () => {

@@ -10,6 +10,7 @@ import {
   settleGivenUp,
   statusOf,
 } from "@/lib/ajax";
+import { getCancelSignal } from "./cancelling";
 import { inOrder } from "./inOrder";
 import { type Held, layChanges } from "./layChanges";
 import { NotSavedError } from "./NotSavedError";
@@ -179,6 +180,16 @@ export const openSaving = <
     return update(id, values, toInput);
   };
 
+  const giveUp = () => {
+    patience.abort();
+    if (!unanswered) return;
+    giveUpChange(unanswered.key);
+    // Should the server not hear of it now, the next change tells.
+    settleGivenUp().catch(() => {});
+  };
+  // A file or a group is deleted by changing the records that have it.
+  getCancelSignal()?.addEventListener("abort", giveUp);
+
   return {
     /** `toInput` makes of the values what travels. */
     save: (values: Values, toInput: (values: Values) => Input): Promise<Stored> =>
@@ -187,12 +198,6 @@ export const openSaving = <
       ),
 
     /** The user closes the form: a change that is still on its way shall not be made any more. */
-    giveUp: () => {
-      patience.abort();
-      if (!unanswered) return;
-      giveUpChange(unanswered.key);
-      // Should the server not hear of it now, the next change tells.
-      settleGivenUp().catch(() => {});
-    },
+    giveUp,
   };
 };

@@ -13,17 +13,17 @@ export const useGroupChanges = (group: string) => {
     run(async () => {
       const bins = BinsCollection.models.filter((bin) => bin.get("group") === group);
       const savings = bins.map((bin) => BinsCollection.openSaving(bin));
-      let isGivenUp = false;
       giveUp.current = () => {
-        isGivenUp = true;
         for (const saving of savings) saving.giveUp();
       };
       const moves = savings.map(({ save }) => save({ group: target.trim() }));
-      const failures = (await Promise.allSettled(moves)).filter(
-        ({ status }) => status === "rejected",
+      const failures = (await Promise.allSettled(moves)).flatMap((move) =>
+        move.status === "rejected" ? [move.reason] : [],
       );
-      if (!failures.length || isGivenUp) return;
-      notify(`${failures.length} of ${bins.length} bins could not be changed. Please try again.`);
+      if (!failures.length) return;
+      if (!failures.some(({ isGivenUp }) => isGivenUp)) {
+        notify(`${failures.length} of ${bins.length} bins could not be changed. Please try again.`);
+      }
       throw new Error("Some bins are still in their group");
     });
 
