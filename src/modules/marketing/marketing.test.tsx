@@ -7,6 +7,7 @@ import { beforeEach, describe, expect, it } from "vitest";
 import "@/collection/graphql/units/registerEnumerations";
 import "@/components/marketing/crop-form/CropForm";
 import { selectedCropYear } from "@/hooks/cropYear/selectedCropYear";
+import { settleGivenUp } from "@/lib/ajax";
 import "./advisor/BrantwickZenthra";
 import { MarketedCropDetail } from "./crop/MarketedCropDetail";
 import { Dashboard } from "./overview/Dashboard";
@@ -165,6 +166,19 @@ describe("a plan that is to go", () => {
     await button(`Plan ${thisYear} Corn Crop`);
     expect(screen.queryByRole("dialog")).toBeNull();
     expect(farm.records().list("CashContract", { marketedCrop: id })).toEqual([]);
+  });
+
+  it("stays when the user cancels before the answer", async () => {
+    const { confirm, id, user, word } = await askToDelete();
+    await user.type(word, "DELETE");
+    const arrive = farm.hold("DeleteMarketedCrop");
+    await user.click(confirm);
+    await waitFor(() => expect(farm.requests.at(-1)?.operation).toBe("DeleteMarketedCrop"));
+    await user.click(await button("Cancel"));
+    await settleGivenUp();
+    arrive();
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    expect(plans({ id })).toHaveLength(1);
   });
 });
 

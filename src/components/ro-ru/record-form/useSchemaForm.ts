@@ -8,6 +8,8 @@ import {
   useForm,
 } from "react-hook-form";
 import type { AnyObjectSchema } from "yup";
+import { useChange } from "@/hooks/useChange";
+import type { Change } from "@/lib/saving";
 import { createResolver } from "./createResolver";
 
 interface SchemaFormOptions<Values extends FieldValues> {
@@ -18,7 +20,7 @@ interface SchemaFormOptions<Values extends FieldValues> {
   /** What the schema's rules ask for beside the values, by names such as "$commodities". */
   context?: object;
   /** Gets the values as they are shown. The form counts as saving until it is done. */
-  onSubmit: (values: Values) => Promise<unknown>;
+  onSubmit: (values: Values, change: Change) => Promise<unknown>;
 }
 
 export interface SchemaForm<Values extends FieldValues = FieldValues>
@@ -27,13 +29,13 @@ export interface SchemaForm<Values extends FieldValues = FieldValues>
   id: string;
   schema: AnyObjectSchema;
   isSaving: boolean;
+  /** Goes with what the form's other buttons send, so that it is given up too. */
+  change: Change;
   /** Saves what is right, else marks what is wrong. While it saves, nothing more happens. */
   submit: () => Promise<void>;
   /** The user closes the form: what it has sent shall not be stored any more. */
   giveUp: () => void;
 }
-
-const nothing = () => {};
 
 /** The state of a form whose schema says what is right. For records take `useRecordForm`. */
 export const useSchemaForm = <Values extends FieldValues>({
@@ -44,6 +46,7 @@ export const useSchemaForm = <Values extends FieldValues>({
 }: SchemaFormOptions<Values>): SchemaForm<Values> => {
   const id = useId();
   const isBusy = useRef(false);
+  const { change, giveUp } = useChange();
   const form = useForm<Values, object | undefined>({
     context,
     // The library's own type has every field optional.
@@ -75,11 +78,11 @@ export const useSchemaForm = <Values extends FieldValues>({
     isBusy.current = true;
     try {
       // The library writes what is typed from now on into the lists it has handed out.
-      await form.handleSubmit(() => onSubmit(cloneDeep(form.getValues())))();
+      await form.handleSubmit(() => onSubmit(cloneDeep(form.getValues()), change))();
     } finally {
       isBusy.current = false;
     }
   };
 
-  return { ...form, giveUp: nothing, id, isSaving: form.formState.isSubmitting, schema, submit };
+  return { ...form, change, giveUp, id, isSaving: form.formState.isSubmitting, schema, submit };
 };

@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { useMarketedCropMutations } from "@/collection/graphql/marketing";
 import { Button, CancelButton } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
@@ -13,6 +14,7 @@ import {
 } from "@/components/ro-ru/modal";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useBusy } from "@/hooks/useBusy";
+import { runUntilCancelled } from "@/lib/saving";
 import { cardStyles } from "./cardStyles";
 
 interface DeleteCropModalProps {
@@ -33,17 +35,25 @@ const { paragraph } = kitStyleSheet.create({
 export const DeleteCropModal = ({ cropId, onClose, onType, typed }: DeleteCropModalProps) => {
   const { deleteMarketedCrop } = useMarketedCropMutations();
   const [isDeleting, run] = useBusy();
+  const [patience] = useState(() => new AbortController());
   const { css } = kitStyleSheet;
 
   const confirm = () =>
-    run(() => deleteMarketedCrop(cropId)).then(onClose, () => {
-      // The user was told, and may try again.
-    });
+    run(() => runUntilCancelled(patience.signal, () => deleteMarketedCrop(cropId))).then(
+      onClose,
+      () => {
+        // The user was told, and may try again.
+      },
+    );
+  const cancel = () => {
+    patience.abort();
+    onClose();
+  };
   return (
     <Modal>
       <ModalHeader>
         <ModalTitle>Are you sure you want to delete this crop?</ModalTitle>
-        <CloseX onClick={onClose} />
+        <CloseX onClick={cancel} />
       </ModalHeader>
       <ModalBody>
         <p className={css(paragraph)}>
@@ -77,7 +87,7 @@ export const DeleteCropModal = ({ cropId, onClose, onType, typed }: DeleteCropMo
           >
             Delete this crop and all associated data
           </Button>
-          <CancelButton onClick={onClose} />
+          <CancelButton onClick={cancel} />
         </ModalActionButtonGroup>
       </ModalFooter>
     </Modal>

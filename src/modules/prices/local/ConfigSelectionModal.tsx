@@ -3,6 +3,7 @@ import type { BidType, CountyFragment } from "@/collection/graphql/generated";
 import { Radio } from "@/components/ro-ru/choice";
 import { ControlledFormGroup } from "@/components/ro-ru/form";
 import { FormModal, useSchemaForm } from "@/components/ro-ru/record-form";
+import type { Change } from "@/lib/saving";
 import { HARVEST_BIDS, SPOT_BIDS } from "../bidTypes";
 import { CountySelectionInput } from "./CountySelectionInput";
 import type { AreaFilters } from "./useLocalPricesFilters";
@@ -23,14 +24,14 @@ const bidTypes = [
 interface ConfigSelectionModalProps {
   filters: AreaFilters;
   onClose: () => void;
-  onSave: (area: AreaFilters) => Promise<unknown>;
+  onSave: (area: AreaFilters, change: Change) => Promise<unknown>;
 }
 
 /** Chooses where the shown bids come from, and which. */
 export const ConfigSelectionModal = ({ filters, onClose, onSave }: ConfigSelectionModalProps) => {
   const form = useSchemaForm({
     // The user has been told of a failure, and can try again.
-    onSubmit: (area: AreaFilters) => onSave(area).then(onClose, () => {}),
+    onSubmit: (area: AreaFilters, change) => onSave(area, change).then(onClose, () => {}),
     schema: AreaSchema,
     values: { bidType: filters.bidType, counties: filters.counties },
   });

@@ -8,6 +8,7 @@ import { IconContainer } from "@/components/ro-ru/icon";
 import { loadModal } from "@/components/ro-ru/modal";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useBoolean } from "@/hooks";
+import type { Change } from "@/lib/saving";
 import type { AreaFilters, LocalPricesFilters } from "./useLocalPricesFilters";
 
 const ConfigSelectionModal = loadModal(
@@ -17,7 +18,7 @@ const ConfigSelectionModal = loadModal(
 interface LocalPricesFilterBarProps {
   filters: LocalPricesFilters;
   totalBuyers: number;
-  saveArea: (area: AreaFilters) => Promise<unknown>;
+  saveArea: (area: AreaFilters, change: Change) => Promise<unknown>;
   updateCommodity: (commodity: CommodityFragment) => void;
 }
 

@@ -5,6 +5,7 @@ import { useReading } from "@/collection/graphql/useReading";
 import { Spacing } from "@/components/ro-ru/constants";
 import { LoadingWrapper, ReadingView } from "@/components/ro-ru/feedback";
 import { Stack } from "@/components/ro-ru/page";
+import type { Change } from "@/lib/saving";
 import { AreaBids } from "./AreaBids";
 import { LocalPricesFilterBar } from "./LocalPricesFilterBar";
 import {
@@ -17,7 +18,7 @@ const FIVE_MINUTES = 300_000;
 
 interface AreaPricesProps {
   filters: LocalPricesFilters;
-  saveArea: (area: AreaFilters) => Promise<unknown>;
+  saveArea: (area: AreaFilters, change: Change) => Promise<unknown>;
   updateCommodity: (commodity: CommodityFragment) => void;
 }
 

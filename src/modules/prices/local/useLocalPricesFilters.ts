@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { marketingClient } from "@/collection/graphql/clients";
 import { GET_COMMODITIES } from "@/collection/graphql/commodities";
+import { describeChange } from "@/collection/graphql/describeChange";
 import type {
   BidType,
   CommodityFragment,
@@ -11,7 +12,7 @@ import { GET_MARKETING_CONFIG, SET_MARKETING_CONFIG } from "@/collection/graphql
 import { joinReadings, type Reading, useReading } from "@/collection/graphql/useReading";
 import { useCurrentEnterprise } from "@/hooks";
 import { CORN } from "@/lib/constants";
-import { inOrder } from "@/lib/saving";
+import { type Change, inOrder } from "@/lib/saving";
 import { SPOT_BIDS } from "../bidTypes";
 
 /** Which bids are shown. All people of the farm share the choice. */
@@ -24,9 +25,10 @@ export interface LocalPricesFilters {
 }
 
 /** Changes what is given. The last choice stays, also when an earlier one was long on its way. */
-const save = (localPrices: LocalPricesConfigInput) =>
+const save = (localPrices: LocalPricesConfigInput, change?: Change) =>
   inOrder("LocalPricesConfig", () =>
     marketingClient.mutate({
+      context: describeChange(change),
       mutation: SET_MARKETING_CONFIG,
       variables: { config: { localPrices } },
     }),
@@ -34,8 +36,8 @@ const save = (localPrices: LocalPricesConfigInput) =>
 
 export type AreaFilters = Pick<LocalPricesFilters, "bidType" | "counties">;
 
-const saveArea = ({ bidType, counties }: AreaFilters) =>
-  save({ bidType, counties: counties.map(({ fips }) => fips) });
+const saveArea = ({ bidType, counties }: AreaFilters, change: Change) =>
+  save({ bidType, counties: counties.map(({ fips }) => fips) }, change);
 
 export const useLocalPricesFilters = () => {
   const { currentEnterprise } = useCurrentEnterprise();

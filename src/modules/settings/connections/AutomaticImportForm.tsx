@@ -8,6 +8,7 @@ import { Chooser } from "@/components/ro-ru/picker";
 import { FormModal, useSchemaForm } from "@/components/ro-ru/record-form";
 import { ImportDescription } from "@/components/settings";
 import { useHasMachineData } from "@/hooks/useHasMachineData";
+import type { Change } from "@/lib/saving";
 import { type ImportChoice, toChoice } from "./importChoice";
 
 const schema = object({
@@ -21,8 +22,8 @@ export interface AutomaticImportFormProps {
   config: ConfigFragment;
   isSaving: boolean;
   onClose: () => void;
-  onDisconnect: () => void;
-  onSubmit: (opened: ImportChoice, choice: ImportChoice) => Promise<unknown>;
+  onDisconnect: (change: Change) => void;
+  onSubmit: (opened: ImportChoice, choice: ImportChoice, change: Change) => Promise<unknown>;
 }
 
 /** Says what comes in from a provider by itself, or ends the connection. */
@@ -39,7 +40,7 @@ export const AutomaticImportForm = ({
   const hasMachineData = useHasMachineData();
   const opened = toChoice(config);
   const form = useSchemaForm({
-    onSubmit: (choice) => onSubmit(opened, choice),
+    onSubmit: (choice, change) => onSubmit(opened, choice, change),
     schema,
     values: opened,
   });
@@ -53,7 +54,7 @@ export const AutomaticImportForm = ({
       form={form}
       isBusy={isSaving}
       onClose={onClose}
-      onDelete={onDisconnect}
+      onDelete={() => onDisconnect(form.change)}
       submitText="Confirm changes"
       title="Automatic Data Import"
     >

@@ -5,6 +5,7 @@ import { StyledText } from "@/components/settings";
 import { usePermissions } from "@/hooks";
 import { useHasMachineData } from "@/hooks/useHasMachineData";
 import { SETTINGS_MOBILE_CONNECT_MODAL } from "@/lib/metrics";
+import type { Change } from "@/lib/saving";
 import { DataIntegrationsModal } from "../DataIntegrationsModal";
 import { CommonIntegrationDataRow } from "./CommonIntegrationDataRow";
 import { ConnectButton } from "./ConnectButton";
@@ -46,9 +47,9 @@ export const CommonIntegration = ({
   /** After a failure, of which the data client tells, the window stays open. */
   const closeAfter = (change: Promise<unknown>) => change.then(close, () => {});
 
-  const startImport = async (chosen: ManualImport) => {
+  const startImport = async (chosen: ManualImport, change: Change) => {
     try {
-      await importData(chosen);
+      await importData(chosen, change);
       setWanted(emptyImport);
       setModal("manualImportSuccess");
     } catch {
@@ -94,8 +95,10 @@ export const CommonIntegration = ({
           integrationId={id}
           isSaving={isSaving}
           onClose={close}
-          onDisconnect={() => closeAfter(revoke())}
-          onSubmit={(opened, choice) => closeAfter(updateImportConfig(opened, choice))}
+          onDisconnect={(change) => closeAfter(revoke(change))}
+          onSubmit={(opened, choice, change) =>
+            closeAfter(updateImportConfig(opened, choice, change))
+          }
         />
       )}
       {modal === "connectWarning" && <ConnectWarningModal onClose={close} />}

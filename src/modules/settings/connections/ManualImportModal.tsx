@@ -4,11 +4,12 @@ import { Checkbox } from "@/components/ro-ru/choice";
 import { ClearAllFormGroup, FormGroup } from "@/components/ro-ru/form";
 import { FormModal, useSchemaForm } from "@/components/ro-ru/record-form";
 import { ImportDescription } from "@/components/settings";
+import type { Change } from "@/lib/saving";
 import { type ManualImport, manualImportSchema } from "./manualImport";
 
 interface ManualImportModalProps {
   onClose: () => void;
-  onSubmit: (wanted: ManualImport) => Promise<unknown>;
+  onSubmit: (wanted: ManualImport, change: Change) => Promise<unknown>;
   /** What was chosen before an import that failed. */
   values: ManualImport;
 }

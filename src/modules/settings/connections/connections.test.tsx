@@ -2,6 +2,7 @@ import { type Farm, openFarm } from "@test/farm";
 import { renderScreen } from "@test/render";
 import { fireEvent, screen, waitFor, within } from "@testing-library/react";
 import { beforeEach, describe, expect, it, onTestFinished } from "vitest";
+import { settleGivenUp } from "@/lib/ajax";
 import { EventChannel } from "@/lib/channel";
 import { ConnectionsPage } from "./ConnectionsPage";
 import { getConnectUrl } from "./getConnectUrl";
@@ -161,7 +162,7 @@ describe("the names that machines give to inputs", () => {
   const listNames = () =>
     screen.getAllByText("Source Name").map((term) => term.nextElementSibling?.textContent);
 
-  it("wait for a product first, and move when they have one", async () => {
+  it("wait for a product first, move when they have one, and stay when that is cancelled", async () => {
     const { user } = open();
     await screen.findByText("32-0-0");
     expect(listNames()[0]).toBe("32-0-0");
@@ -186,6 +187,17 @@ describe("the names that machines give to inputs", () => {
     await waitFor(() => expect(screen.queryByText("Set Product Match")).toBeNull());
     expect(countUnmatched()).toBe(unmatched - 1);
     expect(farm.requests.at(-1)?.body).toMatchObject({ variables: { rewriteHistory: true } });
+
+    const matches = () => farm.records().list("MachineDataProductMatch");
+    const before = matches();
+    const arrive = farm.hold("setMachineDataProductMatch");
+    await user.click(screen.getAllByRole("button", { name: "Edit Match" })[0]!);
+    await user.click(await screen.findByRole("button", { name: "Delete Match" }));
+    await user.click(screen.getByRole("button", { name: "Cancel" }));
+    await settleGivenUp();
+    arrive();
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    expect(matches()).toEqual(before);
 
     await user.click(screen.getAllByRole("button", { name: "Edit Match" })[0]!);
     await user.click(await screen.findByRole("button", { name: "Delete Match" }));

@@ -1,5 +1,6 @@
 import { useMemo } from "react";
 import { marketingClient } from "@/collection/graphql/clients";
+import { describeChange } from "@/collection/graphql/describeChange";
 import {
   CREATE_FIELD_FROM_MACHINE_DATA,
   GET_MACHINE_DATA_IMPORT_CONFIG,
@@ -10,7 +11,7 @@ import {
 import { followImport } from "@/collection/graphql/notifications";
 import { prepareMutation } from "@/collection/graphql/prepareMutation";
 import { useBusy } from "@/hooks/useBusy";
-import { layChanges } from "@/lib/saving";
+import { type Change, layChanges } from "@/lib/saving";
 import type { Integration } from "./Integration";
 import { getConfig, type ImportChoice, toChoice, toVariables } from "./importChoice";
 import type { ManualImport } from "./manualImport";
@@ -19,14 +20,21 @@ const lists = ["GetIntegrations"];
 const sendRevocation = prepareMutation(REVOKE_INTEGRATION, lists);
 
 /** Changes only what the user has changed: somebody else may have chosen something meanwhile. */
-const updateImportConfig = async (id: string, opened: ImportChoice, choice: ImportChoice) => {
+const updateImportConfig = async (
+  id: string,
+  opened: ImportChoice,
+  choice: ImportChoice,
+  change: Change,
+) => {
   const { data } = await marketingClient.query({
     fetchPolicy: "no-cache",
     query: GET_MACHINE_DATA_IMPORT_CONFIG,
   });
   const config = getConfig(data?.config ?? [], id);
   const changed = layChanges({ sent: opened, stored: opened }, choice, toChoice(config));
+  change.signal.throwIfAborted();
   await marketingClient.mutate({
+    context: describeChange(change),
     fetchPolicy: "no-cache",
     mutation: SET_MACHINE_DATA_IMPORT_CONFIG,
     refetchQueries: lists,
@@ -47,10 +55,12 @@ const createImporter = ({ name, provider }: Pick<Integration, "name" | "provider
   );
   const importByDateRange = prepareMutation(IMPORT_MACHINE_DATA_BY_RANGE, lists, context);
 
-  return async ({ endDate, importActivities, importField, startDate }: ManualImport) => {
+  return async (wanted: ManualImport, change: Change) => {
+    const { endDate, importActivities, importField, startDate } = wanted;
     const outcomes = await Promise.allSettled([
-      importActivities && importByDateRange({ endDate, provider, reprocess: true, startDate }),
-      importField && importFieldFromMachineDataProvider({ provider }),
+      importActivities &&
+        importByDateRange({ endDate, provider, reprocess: true, startDate }, change),
+      importField && importFieldFromMachineDataProvider({ provider }, change),
     ]);
     followImport();
     const failure = outcomes.find((outcome) => outcome.status === "rejected");
@@ -65,10 +75,10 @@ export const useIntegration = (integration: Integration) => {
   const actions = useMemo(() => {
     const importData = createImporter({ name, provider });
     return {
-      importData: (wanted: ManualImport) => run(() => importData(wanted)),
-      revoke: () => run(() => sendRevocation({ id })),
-      updateImportConfig: (opened: ImportChoice, choice: ImportChoice) =>
-        run(() => updateImportConfig(id, opened, choice)),
+      importData: (wanted: ManualImport, change: Change) => run(() => importData(wanted, change)),
+      revoke: (change: Change) => run(() => sendRevocation({ id }, change)),
+      updateImportConfig: (opened: ImportChoice, choice: ImportChoice, change: Change) =>
+        run(() => updateImportConfig(id, opened, choice, change)),
     };
   }, [id, name, provider, run]);
   return { ...actions, isSaving };

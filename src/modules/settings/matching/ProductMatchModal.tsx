@@ -7,6 +7,7 @@ import { ControlledFormGroup, FormGroup } from "@/components/ro-ru/form";
 import { FormModal, useSchemaForm } from "@/components/ro-ru/record-form";
 import { useBusy } from "@/hooks/useBusy";
 import { SETTINGS_PRODUCT_MATCH } from "@/lib/metrics";
+import type { Change } from "@/lib/saving";
 import { usePossibleMatches } from "./usePossibleMatches";
 import type { ProductMatch } from "./useSortedProductMatches";
 
@@ -36,9 +37,9 @@ export const ProductMatchModal = ({ onClose, productMatch }: ProductMatchModalPr
   const possible = usePossibleMatches(matchId);
   const [isSaving, run] = useBusy();
 
-  const save = async (choice: MatchChoice) => {
+  const save = async (choice: MatchChoice, change: Change) => {
     try {
-      await run(() => sendMatch({ matchId, ...choice }));
+      await run(() => sendMatch({ matchId, ...choice }, change));
     } catch {
       // The data client tells the user, who may try again.
       return;
@@ -60,7 +61,9 @@ export const ProductMatchModal = ({ onClose, productMatch }: ProductMatchModalPr
       form={form}
       isBusy={isSaving}
       onClose={onClose}
-      onDelete={matchedProduct ? () => save({ productId: null, rewriteHistory }) : undefined}
+      onDelete={
+        matchedProduct ? () => save({ productId: null, rewriteHistory }, form.change) : undefined
+      }
       submitText="Save Match"
       title="Set Product Match"
     >
