@@ -11,8 +11,9 @@ beforeEach(async () => {
 });
 
 const path = "/api/notes";
-const addNote = (notes: string) =>
+const addNote = (notes: string, signal?: AbortSignal) =>
   ajax({
+    signal,
     url: path,
     type: "POST",
     contentType: "application/json",
@@ -50,6 +51,20 @@ it("makes it once when the line breaks in the middle of the answer", async () =>
   });
   expect(await addNote("Aphids")).toMatchObject({ notes: "Aphids" });
   expect(countNotes("Aphids")).toBe(1);
+});
+
+it("doesn't make it once the user has cancelled it, though it still arrives", async () => {
+  const arrive = farm.hold(`POST /v2.0${path}`);
+  const patience = new AbortController();
+  const saving = addNote("Hail", patience.signal);
+  await expect.poll(() => farm.requests.at(-1)?.operation).toBe(`POST /v2.0${path}`);
+  patience.abort();
+  await expect(saving).rejects.toThrow();
+  const aMoment = () => new Promise((resolve) => setTimeout(resolve, 50));
+  await aMoment();
+  arrive();
+  await aMoment();
+  expect(countNotes("Hail")).toBe(0);
 });
 
 it("does not repeat it to a server that remembers no changes", async () => {

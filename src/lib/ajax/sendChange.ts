@@ -6,6 +6,7 @@ import {
   GIVEN_UP_HEADER,
   giveUpChange,
   listGivenUp,
+  settleGivenUp,
 } from "./unansweredChanges";
 
 /** How long to wait before each further try, in milliseconds. Tests have less. */
@@ -103,6 +104,8 @@ export const sendChange: typeof fetch = async (address, init = {}) => {
     return response;
   } catch (error) {
     if (!given[KEY_HEADER]) giveUpChange(key);
+    // What the user has cancelled may still be on its way. If this isn't heard, the next change tells.
+    if (init.signal?.aborted) settleGivenUp().catch(() => {});
     throw error;
   }
 };
