@@ -11,6 +11,7 @@ import { SubRoute } from "@/lib/sub-route";
 import type { Collection } from "@/model/base";
 import { CropView } from "./CropView";
 import { openOver } from "./openOver";
+import { RecipeView } from "./RecipeView";
 import { readBinDefaults } from "./readDefaults";
 
 const goBack = () => History.back();
@@ -48,6 +49,11 @@ const editProduct = async (id?: string, data?: QueryParams) => {
 const editCrop = (id?: string, data?: QueryParams) =>
   App.display(CropView, { id: id ? Number(id) : undefined, data, onFinish: goBack });
 
+const editRecipe = (id?: string) =>
+  openOver((onClose) =>
+    id ? <RecipeView id={Number(id)} onFinish={onClose} /> : <RecipeCrud onFinish={onClose} />,
+  );
+
 /** The editors below "#resources". When one is done the address leads back. */
 export const init = (prefix: string) =>
   new SubRoute(
@@ -59,7 +65,7 @@ export const init = (prefix: string) =>
       "people(/:id)": () =>
         History.navigate(addressOf.settings("users"), { replace: true, trigger: true }),
       "products(/:id)": editProduct,
-      "product_recipes(/:id)": () => openOver((onClose) => <RecipeCrud onFinish={onClose} />),
+      "product_recipes(/:id)": editRecipe,
     },
     { createTrailingSlashRoutes: true },
   );

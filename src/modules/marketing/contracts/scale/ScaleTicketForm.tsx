@@ -105,7 +105,8 @@ export const ScaleTicketForm = ({ contract, crop, scaleTicket, year }: ScaleTick
     scaleTicketId: scaleTicket?.ticketId || scaleTicket?.id || 0,
     year,
   });
-  const unit = <ContractUnit contract={{ quantityUnit: contract.quantityUnit }} />;
+  const measured = { marketedCrop: crop, quantityUnit: contract.quantityUnit };
+  const unit = <ContractUnit contract={measured} />;
   return (
     <Container>
       <BreadCrumbHeader links={links} />
