@@ -34,7 +34,7 @@ export const FieldAttributes = ({
           value={form.name}
         />
       </FormGroup>
-      <FormGroup label="Group" optional>
+      <FormGroup label="Group (optional)">
         <FieldGroupChooser value={form.group} onChange={(group) => onChange({ group })} />
       </FormGroup>
       <FormGroup label="Acreage">
@@ -60,13 +60,13 @@ export const FieldAttributes = ({
         value={form.isTiled}
         yes="Drainage tile"
       />
-      <FormGroup label="FSA tract" optional>
+      <FormGroup label="FSA tract (optional)">
         <Input
           onChange={({ target }) => onChange({ fsaTract: target.value })}
           value={form.fsaTract}
         />
       </FormGroup>
-      <FormGroup label="FSA farm" optional>
+      <FormGroup label="FSA farm (optional)">
         <Input
           onChange={({ target }) => onChange({ fsaZuvu: target.value })}
           value={form.fsaZuvu}
@@ -86,7 +86,7 @@ export const FieldAttributes = ({
       </div>
       {canRead("is_financial") && (
         <>
-          <FormGroup label="Estimated land value" optional stretch>
+          <FormGroup label="Estimated land value (optional)" stretch>
             <NumericInput
               hasError={isWrong("landValue")}
               min={0}

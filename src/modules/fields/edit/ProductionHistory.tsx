@@ -18,7 +18,7 @@ export const ProductionHistory = ({ rows, isWrong, onChange }: ProductionHistory
   const list = useKeyedList(rows, onChange);
   const usedIds = rows.flatMap(({ commodityId }) => commodityId ?? []);
   return (
-    <FormGroup label="Actual production history" optional stretch>
+    <FormGroup label="Actual production history (optional)" stretch>
       <Stack space="0.75rem">
         {list.map((row, key, position) => (
           <ProductionHistoryRow

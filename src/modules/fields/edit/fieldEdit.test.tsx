@@ -100,7 +100,7 @@ it("creates a new group once, also when the answer to the first try is lost", as
 it("leaves out what its user may not see", async () => {
   await farm.signIn("manager");
   const { user } = await open("Willow Bend");
-  expect(screen.queryByText("Estimated land value")).toBeNull();
+  expect(screen.queryByText(/Estimated land value/)).toBeNull();
   await user.click(button("Save field details"));
   await waitFor(() => expect(onClose).toHaveBeenCalled());
   const sent = farm.requests.find(({ operation }) => operation === "updateField");
