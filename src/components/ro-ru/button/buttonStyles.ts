@@ -114,6 +114,11 @@ export const buttonStyles = kitStyleSheet.create({
     fontWeight: Typography.weights.medium,
     padding: 0,
     ":hover": { textDecoration: "underline" },
+    // A finger needs more room than a line of text.
+    "@media (pointer: coarse)": {
+      position: "relative",
+      ":after": { content: '""', inset: `-${Spacing.xsmall} 0`, position: "absolute" },
+    },
   },
   raised: {
     boxShadow: "0 2px 4px 0 rgba(0, 0, 0, 0.1)",

@@ -17,6 +17,15 @@ const clearfix = { ":after": { content: '""', display: "block", clear: "both" } 
 /** Keeps a name on one line: what has no room ends in "…". */
 const cutOff = { overflow: "hidden", textOverflow: "ellipsis", whiteSpace: "nowrap" } as const;
 
+/** Lets a wide table scroll within the page. A shade at its right edge says that there is more. */
+const scrollSideways = {
+  background: [
+    `linear-gradient(${UIColors.white}, ${UIColors.white}) right / 0.75rem 100% no-repeat local`,
+    `linear-gradient(to left, ${UIColors.shadowTwo}, transparent) right / 0.5rem 100% no-repeat`,
+  ].join(),
+  overflowX: "auto",
+} as const;
+
 /** Suits clickable things that are not text. */
 const uiControl = {
   userSelect: "none",
@@ -33,4 +42,12 @@ const uiControl = {
 const getOverrideStyles = (style?: StyleRule): StyleRule | undefined =>
   style && kitStyleSheet.create({ override: style }).override;
 
-export const Mixins = { beforeAfter, clearfix, cutOff, uiControl, toRem, getOverrideStyles };
+export const Mixins = {
+  beforeAfter,
+  clearfix,
+  cutOff,
+  scrollSideways,
+  uiControl,
+  toRem,
+  getOverrideStyles,
+};

@@ -1,6 +1,6 @@
 import type { CSSObjectWithLabel } from "react-select";
 import { GreyColors, UIColors } from "@/components/ro-ru/colors";
-import { Typography } from "@/components/ro-ru/constants";
+import { Mixins, Typography } from "@/components/ro-ru/constants";
 
 const label = { backgroundColor: UIColors.blue, borderRadius: 0, color: UIColors.white };
 
@@ -23,7 +23,7 @@ export const chooserStyles = {
     border: `1px solid ${UIColors.blue}`,
     cursor: "pointer",
   }),
-  placeholder: (base: Base): Base => ({ ...base, color: UIColors.quiet }),
+  placeholder: (base: Base): Base => ({ ...base, ...Mixins.cutOff, color: UIColors.quiet }),
   valueContainer: (base: Base, { isMulti }: { isMulti: boolean }): Base => ({
     ...base,
     // The text begins where it does in the inputs around it.

@@ -70,11 +70,12 @@ export const DataRow = <Item,>({
 /** The totals below the rows, each under its column. */
 export const TotalRow = <Item,>({ columns, isCompact }: RowOfColumnsProps<Item>) => (
   <Row>
-    {columns.map(({ align, heading, total, type, width }) => (
+    {columns.map(({ align, heading, style, total, type, width }) => (
       <Col
         key={heading}
         align={align}
         className={css(isCompact && styles.compact, styles.total)}
+        style={style}
         type={type}
         width={width}
       >

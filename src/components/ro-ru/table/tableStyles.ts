@@ -7,12 +7,12 @@ const LINE = "solid hsl(216, 11%, 91%)";
 
 export const tableStyles = kitStyleSheet.create({
   scroller: {
+    ...Mixins.scrollSideways,
     // Long bodies keep the view steady; a browser that does so too would undo the scrolling.
     overflowAnchor: "none",
-    overflowX: "auto",
     width: "100%",
     // Nobody can scroll on paper: the browser makes the page as small as the widest table needs.
-    "@media print": { overflow: "visible" },
+    "@media print": { background: "none", overflow: "visible" },
   },
   table: {
     borderCollapse: "collapse",

@@ -1,5 +1,5 @@
 import { GreyColors, UIColors } from "@/components/ro-ru/colors";
-import { Borders, Spacing, Typography } from "@/components/ro-ru/constants";
+import { Borders, Mixins, Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { wide } from "@/components/ro-ru/styles/mediaQueries";
 
@@ -13,10 +13,10 @@ const line = {
 /** The look of the tables of profit and loss. */
 export const tableStyles = kitStyleSheet.create({
   scroller: {
+    ...Mixins.scrollSideways,
     overflowAnchor: "none",
-    overflowX: "auto",
     // A scrolling box can't be parted, and would push the whole table on to the next sheet.
-    "@media print": { overflow: "visible" },
+    "@media print": { background: "none", overflow: "visible" },
   },
   summaryTable: {
     borderCollapse: "collapse",

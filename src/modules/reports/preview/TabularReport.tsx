@@ -1,5 +1,7 @@
+import { UIColors } from "@/components/ro-ru/colors";
 import { Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { phone, wide } from "@/components/ro-ru/styles/mediaQueries";
 import { DataTable } from "@/components/ro-ru/table";
 import { NoReportData } from "./NoReportData";
 import type { TabularData } from "./ReportAnswer";
@@ -10,15 +12,27 @@ interface TabularReportProps extends TabularData {
 
 type Row = TabularData["rows"][number];
 
+// A report is read to its last word, and beside its filters there is little room for it.
+const cell = {
+  maxWidth: "none",
+  paddingLeft: Spacing.xsmall,
+  paddingRight: Spacing.xsmall,
+  // Names take two lines before the last columns leave the window.
+  [wide]: { whiteSpace: "normal" },
+  "@media print": { whiteSpace: "normal" },
+  "th&": { verticalAlign: "bottom", whiteSpace: "normal" },
+} as const;
+
 const styles = kitStyleSheet.create({
-  // A report is read to its last word, and beside its filters there is little room for it. On paper
-  // all texts make room for the others.
-  cell: {
-    maxWidth: "none",
-    paddingLeft: Spacing.xsmall,
-    paddingRight: Spacing.xsmall,
-    "@media print": { whiteSpace: "normal" },
-    "th&": { verticalAlign: "bottom", whiteSpace: "normal" },
+  cell,
+  // Tells what a row is about while the others are scrolled.
+  firstCell: {
+    ...cell,
+    backgroundColor: UIColors.white,
+    left: 0,
+    position: "sticky",
+    [phone]: { maxWidth: "8rem", minWidth: "6rem", ":first-of-type": { whiteSpace: "normal" } },
+    "@media print": { position: "static", whiteSpace: "normal" },
   },
   longText: { minWidth: "12rem", whiteSpace: "normal", "@media print": { minWidth: 0 } },
 });
@@ -43,10 +57,10 @@ export const TabularReport = ({
       {title && <h3>{title}</h3>}
       {showResultCount && <p>Showing {rows.length.toLocaleString()} results</p>}
       <DataTable
-        columns={columns.map((column) => ({
+        columns={columns.map((column, position) => ({
           draw: (row: Row) => drawText(row[column.id]),
           heading: column.title,
-          style: styles.cell,
+          style: position ? styles.cell : styles.firstCell,
           total: total?.[column.id],
           type: column.type === "number" ? "number" : "string",
         }))}
