@@ -2,6 +2,7 @@ import type { TransactionFragment } from "@/collection/graphql/generated";
 import { Button, PopoverButton } from "@/components/ro-ru/button";
 import { Card } from "@/components/ro-ru/display";
 import { Cluster } from "@/components/ro-ru/page";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { formatDate } from "@/lib/format";
 import { dollarFormat } from "@/lib/marketing-format";
 import { allocationNames } from "./ledgerWords";
@@ -11,13 +12,15 @@ interface EntryCardProps {
   onOpen: () => void;
 }
 
+const { texts } = kitStyleSheet.create({ texts: { overflowWrap: "anywhere" } });
+
 /** A ledger's entry on a phone. */
 export const EntryCard = ({ entry, onOpen }: EntryCardProps) => {
   const { account, allocateType, amount, date } = entry;
   return (
     <Card>
       <Cluster between>
-        <div>
+        <div className={kitStyleSheet.css(texts)}>
           <h5>{account.name}</h5>
           <Button color="primary" link onClick={onOpen}>
             {dollarFormat(amount)} on {formatDate(date)}

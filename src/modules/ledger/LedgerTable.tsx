@@ -1,5 +1,4 @@
 import type { TransactionFragment } from "@/collection/graphql/generated";
-import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { DataTable, getSelectionColumn, markSelected } from "@/components/ro-ru/table";
 import { type ImmutableSet, usePermissions } from "@/hooks";
 import { formatDate } from "@/lib/format";
@@ -15,9 +14,6 @@ interface LedgerTableProps {
   selection: ImmutableSet<number>;
 }
 
-const styles = kitStyleSheet.create({ notes: { overflowWrap: "anywhere", whiteSpace: "normal" } });
-const { css } = kitStyleSheet;
-
 const nameEntry = ({ account, amount, date }: TransactionFragment) =>
   `${account.name}, ${dollarFormat(amount)} on ${formatDate(date)}`;
 
@@ -28,9 +24,9 @@ export const LedgerTable = ({ entries, onOpen, selection }: LedgerTableProps) =>
       usePermissions().canDelete("profit_and_loss") &&
         getSelectionColumn({ nameRecord: nameEntry, rows: entries, selection }),
       { heading: "Date", draw: ({ date }) => formatDate(date), isMain: true },
-      { heading: "Account name", draw: ({ account }) => account.name },
+      { heading: "Account name", draw: ({ account }) => account.name, isText: true },
       { heading: "Allocated to", draw: ({ allocateType }) => allocationNames[allocateType] },
-      { heading: "Notes", draw: ({ notes }) => notes || "--", className: css(styles.notes) },
+      { heading: "Notes", draw: ({ notes }) => notes || "--", isText: true },
       { heading: "Amount", draw: ({ amount }) => dollarFormat(amount) },
     ]}
     drawCard={(entry) => <EntryCard entry={entry} onOpen={() => onOpen(entry)} />}

@@ -22,6 +22,7 @@ const looks = kitStyleSheet.create({
     flexDirection: "column",
     gap: Spacing.xxsmall,
     minWidth: "15rem",
+    overflowWrap: "anywhere",
     padding: `${Spacing.medium} 0`,
   },
   inline: {

@@ -22,6 +22,11 @@ const styles = kitStyleSheet.create({
     overflowWrap: "anywhere",
     "&, :first-of-type": { whiteSpace: "normal" },
   },
+  text: {
+    minWidth: "7rem",
+    overflowWrap: "anywhere",
+    whiteSpace: "normal",
+  },
   total: { border: "none", fontWeight: Typography.weights.bold },
 });
 
@@ -55,9 +60,19 @@ export const DataRow = <Item,>({
 }: DataRowProps<Item>) => (
   <Row onClick={onClick && (() => onClick(record))} style={style}>
     {columns.map((column) => {
-      const { className, draw, drawHeading, heading, isMain, sortBy, total, tooltip, ...cell } =
-        column;
-      const look = css(isCompact && styles.compact, isMain && styles.main);
+      const {
+        className,
+        draw,
+        drawHeading,
+        heading,
+        isMain,
+        isText,
+        sortBy,
+        total,
+        tooltip,
+        ...cell
+      } = column;
+      const look = css(isCompact && styles.compact, isMain && styles.main, isText && styles.text);
       return (
         <Col key={heading} {...cell} className={cx(look, className)}>
           {drawValue(column, record)}

@@ -28,6 +28,8 @@ export interface DataColumn<Item>
   sortBy?: RecordKey<Item>;
   /** Names the row, and looks like the link that the row is. */
   isMain?: boolean;
+  /** Long texts take more lines, and leave the figures in sight. */
+  isText?: boolean;
   /** Stands below the rows. */
   total?: ReactNode;
 }

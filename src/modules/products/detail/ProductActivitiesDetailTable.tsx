@@ -32,8 +32,12 @@ export const ProductActivitiesDetailTable = ({
       <DataTable
         columns={[
           { heading: "Date", draw: ({ input }) => formatDate(input.activity.date), isMain: true },
-          { heading: "Type", draw: ({ input }) => input.activity.type?.name ?? "Unknown" },
-          { heading: "Field", draw: ({ input }) => input.activity.field.name },
+          {
+            heading: "Type",
+            draw: ({ input }) => input.activity.type?.name ?? "Unknown",
+            isText: true,
+          },
+          { heading: "Field", draw: ({ input }) => input.activity.field.name, isText: true },
           {
             heading: "Area",
             draw: ({ input }) => `${formatWhole(input.activity.acreage ?? 0)} ac`,

@@ -29,7 +29,7 @@ export const ProductPurchasesDetailTable = ({
       <DataTable
         columns={[
           { heading: "Date", draw: ({ date }) => formatDate(date) },
-          { heading: "Vendor", draw: ({ vendor }) => vendor?.name },
+          { heading: "Vendor", draw: ({ vendor }) => vendor?.name, isText: true },
           {
             heading: "Amount",
             draw: (purchase) => (

@@ -69,7 +69,8 @@ export const RainfallHeatChart = ({ aspect, data, period, type, year }: Rainfall
         <CartesianGrid stroke={GreyColors.smoke90} strokeDasharray="3 3" vertical={false} />
         <XAxis
           dataKey="date"
-          interval={0}
+          // A phone has no room for all months.
+          interval="equidistantPreserveStart"
           tick={tick}
           tickFormatter={nameMonth}
           tickLine={false}
