@@ -12,6 +12,7 @@ export const chooserStyles = {
     backgroundColor: UIColors.secondary,
     padding: Spacing.small,
   }),
+  menu: kitStyles.menu,
   menuList: kitStyles.menuList,
   multiValue: kitStyles.multiValue,
   multiValueLabel: kitStyles.multiValueLabel,

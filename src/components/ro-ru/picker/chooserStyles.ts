@@ -14,6 +14,8 @@ export const chooserStyles = {
     // A phone zooms into a field with smaller text as soon as it has the focus.
     "@media (max-width: 30em)": { fontSize: Typography.sizes.lg },
   }),
+  // Above a form's buttons that stay at the foot of the window.
+  menu: (base: Base): Base => ({ ...base, zIndex: 2 }),
   menuList: (base: Base): Base => ({ ...base, boxShadow: "0px 10px 10px 0px rgba(0, 0, 0, 0.25)" }),
   multiValue: (base: Base): Base => ({ ...base, border: `1px solid ${UIColors.blue}` }),
   multiValueLabel: (base: Base): Base => ({ ...base, ...label }),
