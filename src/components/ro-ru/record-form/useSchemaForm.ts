@@ -1,12 +1,6 @@
 import { cloneDeep } from "lodash-es";
-import { useEffect, useEffectEvent, useId, useRef } from "react";
-import {
-  type DefaultValues,
-  type FieldPath,
-  type FieldValues,
-  type UseFormReturn,
-  useForm,
-} from "react-hook-form";
+import { useId, useRef } from "react";
+import { type DefaultValues, type FieldValues, type UseFormReturn, useForm } from "react-hook-form";
 import type { AnyObjectSchema } from "yup";
 import { useChange } from "@/hooks/useChange";
 import type { Change } from "@/lib/saving";
@@ -54,24 +48,6 @@ export const useSchemaForm = <Values extends FieldValues>({
     mode: "onTouched",
     resolver: createResolver<Values>(schema),
   });
-
-  const judgeOthers = useEffectEvent((changed?: string) => {
-    const { errors } = form.formState;
-    // Messages without a type are the server's, who judges when the form is sent.
-    const marked = Object.keys(errors).filter(
-      (name) => name !== changed && typeof errors[name]?.type === "string",
-    );
-    if (marked.length) form.trigger(marked as FieldPath<Values>[]);
-  });
-  // A rule may ask for several values: what one of them made wrong, another may make right.
-  useEffect(
-    () =>
-      form.subscribe({
-        formState: { values: true },
-        callback: ({ name }) => judgeOthers(name),
-      }),
-    [form],
-  );
 
   const submit = async () => {
     if (isBusy.current) return;
