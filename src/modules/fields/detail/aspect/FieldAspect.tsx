@@ -6,6 +6,7 @@ import { Spacing } from "@/components/ro-ru/constants";
 import { LoadingWrapper } from "@/components/ro-ru/feedback";
 import { Container, Content, ContentMain, Header } from "@/components/ro-ru/page";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { usePermissions } from "@/hooks";
 import { AppInstance as App } from "@/layout/display";
 import { addressOf } from "@/lib/addressOf";
 import { formatAcres } from "@/lib/format";
@@ -27,8 +28,9 @@ export const FieldAspect = ({ aspect, fieldId }: FieldAspectProps) => {
   const known = Object.hasOwn(aspects, aspect) ? aspects[aspect] : undefined;
   if (!known) throw new Error(`Unknown aspect: "${aspect}"`);
 
-  const { Body, Controls, permissionName = "fields", title } = known;
+  const { Body, changes, Controls, permissionName = "fields", title } = known;
   const { field, isUnread } = useFieldAccess(fieldId);
+  const { canWrite } = usePermissions();
   useEffect(() => {
     if (field?.name) App.setTitle(`${title} on ${field.name}`);
   }, [field?.name, title]);
@@ -42,7 +44,7 @@ export const FieldAspect = ({ aspect, fieldId }: FieldAspectProps) => {
         description={formatAcres(field.acreage)}
         title={`${title} at ${field.name}`}
       >
-        {Controls && (
+        {Controls && (!changes || canWrite(changes)) && (
           <div className={kitStyleSheet.css(controls)}>
             <Controls {...shared} />
           </div>

@@ -26,6 +26,8 @@ interface Aspect {
   permissionName?: UserFeature;
   /** What the head of the page offers. */
   Controls?: ComponentType<AspectProps>;
+  /** What people must be allowed to change to see the controls. */
+  changes?: UserFeature;
 }
 
 /** What can be seen of a field on a page of its own, by the last part of the address. */
@@ -35,11 +37,13 @@ export const aspects: Partial<Record<string, Aspect>> = {
     title: "Attachments",
     Body: FieldAttachments,
     Controls: FieldAttachmentButton,
+    changes: "fields",
   },
   crop_history: {
     title: "Crop History",
     Body: ({ fieldId }) => <CropHistory fieldId={fieldId} showAll />,
     Controls: AddCropButton,
+    changes: "fields",
   },
   gdd: {
     title: "Heat Units",
@@ -61,6 +65,7 @@ export const aspects: Partial<Record<string, Aspect>> = {
     title: "Scouting",
     Body: ScoutingNotes,
     permissionName: "activities",
+    changes: "activities",
     Controls: ({ fieldId }) => (
       <Button color="primary" href={addressOf.newNote(fieldId)} link>
         Add note

@@ -49,7 +49,8 @@ const Action = ({ children, onClick }: { children: ReactNode; onClick: () => voi
 export const YieldInfo = ({ crop, layer, maps }: YieldInfoProps) => {
   useCollectionChanges(collections);
   const hasLoads = useEnterpriseFeature("legacy_storage_and_loads");
-  const maySeeLoads = usePermissions().canRead("scale_tickets") && hasLoads === true;
+  const { canRead, canWrite } = usePermissions();
+  const maySeeLoads = canRead("scale_tickets") && hasLoads === true;
   useEffect(() => {
     // Without the loads, the other sources tell.
     if (maySeeLoads) Loads.prime().catch(() => {});
@@ -90,6 +91,7 @@ export const YieldInfo = ({ crop, layer, maps }: YieldInfoProps) => {
       Promise.all([maps.error && maps.readAgain(), areLoadsUnread && Loads.fetch()]);
     return <FailedDetail onRetry={readAgain} subject="The yield" />;
   }
+  if (!yieldAmount && !canWrite("fields")) return "No yield for this crop";
   if (!yieldAmount) {
     return (
       <>
@@ -119,15 +121,20 @@ export const YieldInfo = ({ crop, layer, maps }: YieldInfoProps) => {
       </div>
       {avgMoisture ? <div>{formatDecimal(avgMoisture)}% avg moisture</div> : null}
       <div className={css(styles.note)}>
-        based on {source} (
-        {source === declaredYield ? (
+        based on {source}
+        {canWrite("fields") && (
           <>
-            <Action onClick={openForm}>edit</Action> / <Action onClick={remove}>remove</Action>
+            {" ("}
+            {source === declaredYield ? (
+              <>
+                <Action onClick={openForm}>edit</Action> / <Action onClick={remove}>remove</Action>
+              </>
+            ) : (
+              <Action onClick={openForm}>set manually</Action>
+            )}
+            )
           </>
-        ) : (
-          <Action onClick={openForm}>set manually</Action>
         )}
-        )
       </div>
       {uploadDate && (
         <p className={css(styles.note)}>uploaded {dayjs(uploadDate).format("MMM D YYYY")}</p>

@@ -32,6 +32,14 @@ describe("on the page", () => {
     await farm.signIn();
   });
 
+  it("can't be changed by people who may only read fields", async () => {
+    await farm.signIn("contributor");
+    const [field] = farm.records().list("Field", { name: "Home Quarter" });
+    renderScreen(<Yield fieldId={field?.id} year={lastYear} />);
+    expect(await screen.findByText(/^based on/)).toBeDefined();
+    expect(screen.queryByRole("button", { name: /edit|remove|manually/ })).toBeNull();
+  });
+
   it("is declared, corrected and removed, and keeps what was typed when that fails", async () => {
     const [field] = farm.records().list("Field", { name: "Home Quarter" });
     const [crop] = farm.records().list("Crop", { cropYear: lastYear, field: field?.id });
