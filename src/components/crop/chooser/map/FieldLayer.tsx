@@ -1,4 +1,4 @@
-import { DivIcon, GeoJSON, Marker } from "leaflet";
+import { DivIcon, GeoJSON, Marker, type PopupOptions } from "leaflet";
 import { keyBy } from "lodash-es";
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from "react";
 import type {
@@ -36,6 +36,9 @@ const pinDrawing = `<svg width="27" height="41" viewBox="0 0 27 41" aria-hidden=
 
 const pinIcon = () =>
   new DivIcon({ className: "", html: pinDrawing, iconAnchor: [13.5, 37], iconSize: [27, 41] });
+
+/** The sums that stand at the top of the map, and take two lines on a phone, cover no crops. */
+const popupOptions = { autoPanPaddingTopLeft: [8, 84] } satisfies PopupOptions;
 
 /** All fields of the farm in the colours of their crops. A press on one chooses its crop. */
 export const FieldLayer = ({ chosenIds, fieldCrops, fields, onToggle }: FieldLayerProps) => {
@@ -99,7 +102,7 @@ export const FieldLayer = ({ chosenIds, fieldCrops, fields, onToggle }: FieldLay
   if (!openField || !place) return null;
   const cropsById = keyBy(fieldCrops, "id");
   return (
-    <MapPopup key={openField.id} place={place}>
+    <MapPopup key={openField.id} options={popupOptions} place={place}>
       <CropSelectionPopup
         chosenIds={chosenIds}
         crops={openField.crops.flatMap(({ id }) => cropsById[id] ?? [])}
