@@ -61,7 +61,10 @@ export const ZuvuDashboard = ({ data }: { data: ProfitAndLossYearFragment }) => 
           commodityCrops={commodityCrops}
           filters={filters}
           onApply={(changes) => setFilters({ ...filters, ...changes })}
-          onClear={() => setFilters(noFilters)}
+          onClear={() => {
+            setFilters(noFilters);
+            setSearch("");
+          }}
           onClose={() => setShowFilterModal(false)}
         />
       )}

@@ -121,6 +121,9 @@ describe("the page of profit and loss", () => {
 
     await user.type(screen.getByRole("textbox", { name: "Search" }), "corn");
     expect(await screen.findByText("No matching items", {}, { timeout: 3000 })).toBeTruthy();
+    await user.click(screen.getByRole("button", { name: /Filter$/ }));
+    await user.click(await screen.findByRole("button", { name: "Clear all filters" }));
+    expect(names().length).toBeGreaterThan(1);
   });
 
   it("logs an expense of the whole farm from its card", async () => {
