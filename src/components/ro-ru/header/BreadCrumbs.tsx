@@ -14,7 +14,7 @@ export type BreadCrumbLinkShape = {
 };
 
 const styles = kitStyleSheet.create({
-  trail: { display: "flex", flexWrap: "wrap", marginBottom: 0 },
+  trail: { display: "flex", flexWrap: "wrap", marginBottom: 0, overflowWrap: "anywhere" },
   separator: {
     display: "inline-block",
     width: "0.8em",

@@ -79,7 +79,7 @@ export const headerStyles = kitStyleSheet.create({
     ...Mixins.cutOff,
     minWidth: 0,
     maxWidth: Mixins.toRem(350),
-    [phone]: { whiteSpace: "normal" },
+    [phone]: { overflowWrap: "anywhere", whiteSpace: "normal" },
   },
   h1_mobile: { flexWrap: "wrap", "> .heading-info-new-line": { width: "100%", lineHeight: 1.25 } },
   backLink: {

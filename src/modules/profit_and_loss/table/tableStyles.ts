@@ -49,7 +49,13 @@ export const tableStyles = kitStyleSheet.create({
     fontWeight: Typography.weights.regular,
     whiteSpace: "nowrap",
   },
-  leftAlignedText: { paddingLeft: 0, textAlign: "left", whiteSpace: "normal" },
+  leftAlignedText: {
+    minWidth: "5rem",
+    overflowWrap: "anywhere",
+    paddingLeft: 0,
+    textAlign: "left",
+    whiteSpace: "normal",
+  },
   rightAlignedText: { textAlign: "right", ":last-child": { paddingRight: 0 } },
   pointer: { cursor: "pointer", ":hover": { backgroundColor: GreyColors.smoke99 } },
   sortButton: {
