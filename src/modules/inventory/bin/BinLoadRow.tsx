@@ -33,7 +33,7 @@ const styles = kitStyleSheet.create({
     overflowWrap: "anywhere",
     padding: `${Spacing.xsmall} 0`,
     ":hover": { backgroundColor: GreyColors.smoke99 },
-    [phone]: { gridTemplateColumns: "1.5rem minmax(0, 1fr) auto 3.5rem" },
+    [phone]: { gridTemplateColumns: "1.5rem minmax(0, 1fr) 4.5rem 3.5rem" },
   },
   note: { color: UIColors.quiet, display: "block", fontSize: Typography.sizes.sm },
   date: { textAlign: "right" },

@@ -11,7 +11,7 @@ import {
 import { Button } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
 import { Tabs } from "@/components/ro-ru/display";
-import { LoadingFailure, LoadingWrapper } from "@/components/ro-ru/feedback";
+import { LoadingFailure, LoadingWrapper, Redirect } from "@/components/ro-ru/feedback";
 import { Container, Content, ContentMain, Header } from "@/components/ro-ru/page";
 import { CropYearPicker } from "@/components/ro-ru/picker";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
@@ -115,6 +115,7 @@ export const MarketingPageContainer = ({
       <Content>
         <ContentMain fullWidth>
           {isSummary && <Summary marketedCrops={marketedCrops} />}
+          {!isSummary && !hasAdvisor && <Redirect to="marketing" />}
           {!isSummary && hasAdvisor && (
             <Suspense fallback={<LoadingWrapper />}>
               <BrantwickZenthra />

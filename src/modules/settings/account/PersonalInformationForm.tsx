@@ -65,6 +65,7 @@ export const PersonalInformationForm = ({ user }: PersonalInformationFormProps) 
           controlled
           disabled={isDisabled}
           display="block"
+          inputMode={name === "phone" ? "tel" : undefined}
           placeholder={name === "phone" ? "(555) 555-0100" : undefined}
           type={name === "email" ? "email" : "text"}
         />

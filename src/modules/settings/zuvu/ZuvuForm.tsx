@@ -33,16 +33,18 @@ const toOptions = (places: readonly State[]) => [
 
 interface TextRowProps {
   name: string;
+  /** Which keys a phone shows. */
+  inputMode?: "numeric" | "tel";
   label?: string;
   stretch?: boolean;
 }
 
-const TextRow = ({ name, ...row }: TextRowProps) => (
+const TextRow = ({ inputMode, name, ...row }: TextRowProps) => (
   <ControlledFormGroup
     label={undefined}
     name={name}
     optional={false}
-    render={({ field }) => <Input {...field} controlled display="block" />}
+    render={({ field }) => <Input {...field} controlled display="block" inputMode={inputMode} />}
     {...row}
   />
 );
@@ -77,8 +79,8 @@ export const ZuvuForm = ({ enterprise }: ZuvuFormProps) => {
     <SettingsForm form={form}>
       <SectionHeading>Zuvu Information</SectionHeading>
       <TextRow label="Zuvu name" name="name" stretch />
-      <TextRow label="Phone number" name="phone" />
-      <TextRow label="Harvested acres" name="acreage" />
+      <TextRow inputMode="tel" label="Phone number" name="phone" />
+      <TextRow inputMode="numeric" label="Harvested acres" name="acreage" />
       <SectionHeading>Zuvu Address</SectionHeading>
       <ControlledFormGroup
         label="Country"
