@@ -40,7 +40,8 @@ test("a checkbox in a form shows and changes what the form holds", async () => {
   await userEvent.click(screen.getByLabelText("Drip"));
   await userEvent.click(screen.getByLabelText("Pivot"));
   await userEvent.click(screen.getByText("Save"));
-  await waitFor(() => expect(save).toHaveBeenCalledWith({ drip: true, pivot: false }));
+  const saved = { drip: true, pivot: false };
+  await waitFor(() => expect(save).toHaveBeenCalledWith(saved, expect.anything()));
 });
 
 test("a read-only checkbox keeps its state", async () => {
