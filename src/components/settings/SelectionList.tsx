@@ -36,7 +36,7 @@ const describeCost = ({ operationalCost: cost, operationalCostRate: rate }: Sele
 const SelectionCard = ({ item, onEdit }: { item: Selectable; onEdit: () => void }) => (
   <Card>
     <div className={kitStyleSheet.css(styles.cardBody)}>
-      <span>
+      <span className={kitStyleSheet.css(styles.cardText)}>
         {item.isArchived && (
           <span className={kitStyleSheet.css(styles.lightText)}>(Archived) </span>
         )}

@@ -30,7 +30,8 @@ export const styles = kitStyleSheet.create({
   footerButtons: { ...spread, flexDirection: "row-reverse" },
   rightMargin: { marginRight: Spacing.regular },
   rightCol: { ...line, justifyContent: "flex-end" },
-  cardBody: { ...line, justifyContent: "space-between" },
+  cardBody: { ...line, gap: Spacing.small, justifyContent: "space-between" },
+  cardText: { minWidth: 0, overflowWrap: "anywhere" },
   cardColumn: { marginBottom: Spacing.regular },
   cardHeader: {
     fontSize: Typography.sizes.rg,

@@ -17,3 +17,4 @@ export {
   useRainfallValue,
   useRecentRainfall,
 } from "./rainfall/useFieldRainfall";
+export { useRainOfNewFields } from "./rainfall/useRainOfNewFields";

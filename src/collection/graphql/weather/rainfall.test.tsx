@@ -7,6 +7,7 @@ import {
   refreshHistoricalRainfall,
   refreshLast24Rainfall,
   useRainfallHasLoaded,
+  useRainOfNewFields,
   useRecentRainfall,
 } from ".";
 
@@ -94,4 +95,24 @@ it("keeps nobody waiting after a failure, and keeps what it knew", async () => {
   farm.disconnect("getHistoricalRainfall");
   await expect(refreshHistoricalRainfall()).rejects.toThrow();
   expect(historicalRainfall()).toBe(known);
+});
+
+const List = ({ fields }: { fields: Parameters<typeof useRainOfNewFields>[0] }) => {
+  useRainOfNewFields(fields);
+  return null;
+};
+
+it("asks once for the rain of fields that were added elsewhere", async () => {
+  const farm = await open();
+  await refreshHistoricalRainfall();
+  const [field] = farm.records().list("Field", { name: "Home Quarter" });
+  const { id } = farm.visit().create("Field", { ...field, name: "Imported" });
+  const place = { type: "Point" as const, coordinates: [-93, 42] };
+  const { rerender } = render(<List fields={[{ id, centroid: place }]} />);
+  await vi.waitFor(() => expect(historicalRainfall()?.has(id)).toBe(true));
+
+  const asked = vi.spyOn(globalThis, "fetch");
+  rerender(<List fields={[{ id: -1, centroid: null }]} />);
+  rerender(<List fields={[{ id, centroid: place }]} />);
+  expect(asked).not.toHaveBeenCalled();
 });

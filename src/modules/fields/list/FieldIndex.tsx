@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { useFieldData } from "@/collection/graphql/fields";
+import { useRainOfNewFields } from "@/collection/graphql/weather";
 import { useCropDialog } from "@/components/crop";
 import { FieldsFailure } from "@/components/field/FieldsFailure";
 import { Button } from "@/components/ro-ru/button";
@@ -42,6 +43,7 @@ const styles = kitStyleSheet.create({
 export const FieldIndex = ({ urlParams }: FieldIndexProps) => {
   const [{ createCrop }, cropDialog] = useCropDialog();
   const { fields, loading, totalAcreage, totalFieldCount } = useFieldData();
+  useRainOfNewFields(fields);
   const { canWrite } = usePermissions();
   const [isAdding, setAdding] = useState(false);
   const addField = () => setAdding(true);
