@@ -12,7 +12,7 @@ import type {
 } from "../agreements/agreementRecords.ts";
 import { findMaturity } from "../agreements/agreements.ts";
 import { acresOf, type FieldRecord } from "../fields/fieldRules.ts";
-import type { Expense, Revenue } from "./book.ts";
+import { blankBook, type Expense, type Revenue } from "./book.ts";
 import { shareOut, toCents } from "./cents.ts";
 import type { GrownCrop } from "./grownCrops.ts";
 import type { Leases } from "./leases.ts";
@@ -31,7 +31,7 @@ const adjustRent = ({ terms }: LeaseRecord, { acres, commodity, yield: total }: 
 
 /**
  * Books what the land costs and earns in a calendar year. Each field bears its own part, by its acres,
- * and hands it on to what grows there.
+ * and hands it on to what grows there. Gives what is left on fields where nothing does.
  */
 export const bookLand = (
   crops: readonly GrownCrop[],
@@ -41,9 +41,16 @@ export const bookLand = (
 ) => {
   const calendarYear: Period = { first: `${year}-01-01`, last: `${year}-12-31` };
   const cropsByField = groupBy(crops, ({ field }) => field.id);
+  const idleAcres = new Map<number, number>();
+  const idleBook = blankBook();
 
   const bookOn = (field: FieldRecord, cents: number, category: Expense | Revenue) => {
-    const grown = cropsByField[field.id] ?? [];
+    const grown = cropsByField[field.id];
+    if (!grown) {
+      if (cents) idleAcres.set(field.id, acresOf(field));
+      idleBook[category] += cents;
+      return;
+    }
     const shares = shareOut(
       cents,
       grown.map(({ acres }) => acres),
@@ -104,4 +111,6 @@ export const bookLand = (
   for (const loan of records.list<LoanValues>("LoanAgreement")) bookPayments(loan, "land_costs");
   for (const agreement of records.list<RevenueValues>("RevenueAgreement"))
     bookPayments(agreement, "land_revenue");
+
+  return { acres: sum([...idleAcres.values()]), book: idleBook };
 };

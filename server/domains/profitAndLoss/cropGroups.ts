@@ -8,6 +8,8 @@ import type { GrownCrop } from "./grownCrops.ts";
 
 /** The crops that one marketing plan sells, or those of one commodity that are in none. */
 export interface CropGroup {
+  /** Of land without crops. All other groups have those of their crops. */
+  acres?: number;
   /** What a plan without any crop on a field has cost and earned. */
   book: Book;
   commodity: Commodity;

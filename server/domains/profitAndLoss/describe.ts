@@ -115,9 +115,12 @@ const sumYields = (crops: readonly GrownCrop[]) => {
   };
 };
 
-export const describeGroup = ({ book, commodity, crops, name, plan }: CropGroup, year: number) => {
+export const describeGroup = (
+  { acres: idleAcres = 0, book, commodity, crops, name, plan }: CropGroup,
+  year: number,
+) => {
   const total = addUp([book, ...crops.map((crop) => crop.book)]);
-  const acres = sumBy(crops, "acres");
+  const acres = idleAcres + sumBy(crops, "acres");
   const yields = sumYields(crops);
   const size = { acres, units: (yields.growerYieldPerAcre ?? 0) * acres };
   return {

@@ -184,6 +184,19 @@ describe("profit and loss", () => {
     expect(read()).toMatchObject({ costTotal: 75, otherExpenses: { amountTotal: 75 } });
   });
 
+  it("counts the rent of land on which nothing grows", () => {
+    books.lease(books.rented.id, [rent]);
+    const { costTotal } = read();
+    farm.visit().remove("Crop", books.rented.crop);
+    const { acreage, commodityCrops, ...whole } = read();
+    expect(whole.costTotal).toBe(costTotal);
+    expect(acreage).toBe(180);
+    expect(commodityCrops.at(-1)).toMatchObject({
+      ...{ acreage: 40, costPerAcre: 200, costTotal: 8000, fieldCrops: [] },
+      name: "Land without crops",
+    });
+  });
+
   it("counts a sale that nobody has assigned to a plan", () => {
     const before = read().revenueTotal;
     const [corn] = farm.records().list("Commodity", { name: "Corn" });

@@ -7,6 +7,7 @@ import type {
 import { roundDecimal } from "@/lib/decimal";
 import type { Domain } from "../../domain.ts";
 import type { Records } from "../../records.ts";
+import type { Commodity } from "../fields/yields.ts";
 import { addUp, costIn, revenueIn } from "./book.ts";
 import { bookLand } from "./bookLand.ts";
 import { bookLedger, type Overhead } from "./bookLedger.ts";
@@ -16,6 +17,9 @@ import { type CropGroup, groupCrops } from "./cropGroups.ts";
 import { describeGroup, describeResult } from "./describe.ts";
 import { listGrownCrops } from "./grownCrops.ts";
 import { readLeases } from "./leases.ts";
+
+/** The commodity of land on which nothing grows. */
+const FALLOW = -2;
 
 const names = { EXPENSE: "Other expenses (overhead)", REVENUE: "Other revenue (overhead)" };
 
@@ -43,10 +47,13 @@ const keepBooks = (cropYear: number, records: Records) => {
   const crops = listGrownCrops(cropYear, leases, records);
   const groups = groupCrops(crops, cropYear, records);
   bookWork(crops, leases, records);
-  bookLand(crops, leases, cropYear, records);
+  const idleLand = bookLand(crops, leases, cropYear, records);
   bookSales(groups, cropYear, records);
   const overhead = bookLedger(groups, cropYear, records);
-  return { groups, overhead };
+  // Rent is due whether anything grows or not.
+  const commodity = records.demand<Commodity>("Commodity", FALLOW);
+  const idle = { ...idleLand, commodity, crops: [], name: "Land without crops" };
+  return { groups: [...groups, idle], overhead };
 };
 
 /** Fallow land, whose commodity has an id below 0, and a plan without fields may have nothing to tell. */

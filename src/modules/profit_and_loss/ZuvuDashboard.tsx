@@ -22,7 +22,7 @@ const CropFilterModal = loadModal(
 );
 
 const getKey = (item: Item) =>
-  isCrop(item) ? `${item.commodity.id} ${item.marketedCrop?.id}` : item.accountType;
+  isCrop(item) ? `${item.commodity.id} ${item.name} ${item.marketedCrop?.id}` : item.accountType;
 
 /** The year's totals, and a card for each crop and for what belongs to none. */
 export const ZuvuDashboard = ({ data }: { data: ProfitAndLossYearFragment }) => {
