@@ -224,6 +224,13 @@ test("takes changes from its own page only", async () => {
   expect(await send("same-origin")).toBe(200);
 });
 
+test("signs nobody out for a picture that has that address", async () => {
+  await (await openFarm()).signIn();
+  const headers = { "Sec-Fetch-Dest": "image", "Sec-Fetch-Site": "same-origin" };
+  expect((await fetch("/v2.0/users/logout", { headers })).status).toBe(403);
+  expect(await statusOfMe()).toBe(200);
+});
+
 test("keeps the choices of both parts of the application that write them", async () => {
   const farm = await openFarm();
   await farm.signIn();

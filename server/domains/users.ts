@@ -14,7 +14,13 @@ import {
   saveAccount,
   setPassword,
 } from "../session/accounts.ts";
-import { demandOwnPage, noCookie, readCookie, sessionCookie } from "../session/cookie.ts";
+import {
+  demandOwnPage,
+  demandScript,
+  noCookie,
+  readCookie,
+  sessionCookie,
+} from "../session/cookie.ts";
 import { hashPassword, isPasswordOf, shortestPassword } from "../session/passwords.ts";
 import { endSession, endSessionsOf, openLink, openSession, takeLink } from "../session/tokens.ts";
 import { newFarm } from "./enterprise.ts";
@@ -49,8 +55,9 @@ const login = async (services: Services, call: RestCall) => {
 };
 
 const logout = ({ store }: Services, { request }: RestCall) => {
-  // It is asked for by GET, as a picture on any page could do.
+  // It is asked for by GET, as a picture could do.
   demandOwnPage(request);
+  demandScript(request);
   const token = readCookie(request);
   if (token) endSession(store, token);
   return Response.json({ ok: true }, { headers: noCookie });

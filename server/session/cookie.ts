@@ -24,3 +24,8 @@ export const demandOwnPage = ({ headers }: Request) => {
   const isForeign = /^(same|cross)-site$/.test(headers.get("Sec-Fetch-Site") ?? "");
   if (isForeign) throw new Refusal(403, "forbidden");
 };
+
+/** A picture may have any address, also on the page itself. Only scripts ask for what changes something. */
+export const demandScript = ({ headers }: Request) => {
+  if ((headers.get("Sec-Fetch-Dest") ?? "empty") !== "empty") throw new Refusal(403, "forbidden");
+};
