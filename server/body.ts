@@ -1,16 +1,16 @@
-import { Refusal } from "./refusal.ts";
+import { Refusal, unauthorized } from "./refusal.ts";
 
 const tooLarge = () => new Refusal(413, "too large");
 
 /** The request's body, refused as soon as it grows beyond the limit. */
-export const readBytes = async (request: Request, limit: number) => {
-  if (Number(request.headers.get("Content-Length")) > limit) throw tooLarge();
+export const readBytes = async (request: Request, limit: number, refuse = tooLarge) => {
+  if (Number(request.headers.get("Content-Length")) > limit) throw refuse();
   const reader = request.body?.getReader();
   const chunks: Uint8Array[] = [];
   let size = 0;
   for (let next = await reader?.read(); next?.value; next = await reader?.read()) {
     size += next.value.length;
-    if (size > limit) throw tooLarge();
+    if (size > limit) throw refuse();
     chunks.push(next.value);
   }
   return Buffer.concat(chunks);
@@ -24,10 +24,27 @@ const isDeeper = (value: unknown, levels: number): boolean =>
   value !== null &&
   (levels === 0 || Object.values(value).some((part) => isDeeper(part, levels - 1)));
 
-const parseJson = (text: string): unknown => {
+/** The finest outline of a field has 150,000, and a thousand records have 20,000 names. */
+const [mostValues, mostNames] = [500_000, 40_000];
+
+const [quote, comma, colon, bracket, brace] = Buffer.from('",:[{');
+
+/** Everybody waits while JSON is read, and small pieces take longest. Counting them takes no time. */
+const hasTooManyParts = (json: Uint8Array) => {
+  let [values, names] = [0, 0];
+  for (let at = 0; at < json.length; at++) {
+    const sign = json[at];
+    if (sign === comma || sign === bracket || sign === brace) values++;
+    else if (sign === colon && json[at - 1] === quote) names++;
+  }
+  return values > mostValues || names > mostNames;
+};
+
+const parseJson = (json: Buffer): unknown => {
+  if (hasTooManyParts(json)) throw tooLarge();
   let value: unknown;
   try {
-    value = JSON.parse(text);
+    value = JSON.parse(json.toString());
   } catch {
     throw new Refusal(400, "malformed JSON");
   }
@@ -35,14 +52,20 @@ const parseJson = (text: string): unknown => {
   return value;
 };
 
-const megabyte = 1_000_000;
+/** Counts bytes. Nobody fills in a longer form, and visitors have nothing else to send. */
+const longestForm = 100_000;
+const longestJson = 10_000_000;
 
 /** The parsed JSON or form of a request; files are left unread. */
-export const readBody = async (request: Request) => {
+export const readBody = async (request: Request, isVisitor: boolean) => {
   const type = request.headers.get("Content-Type") ?? "";
-  const isJson = type.startsWith("application/json");
-  if (!isJson && !type.startsWith("application/x-www-form-urlencoded")) return undefined;
-  const text = (await readBytes(request, 10 * megabyte)).toString();
-  if (isJson) return text ? parseJson(text) : undefined;
-  return Object.fromEntries(new URLSearchParams(text));
+  if (type.startsWith("application/x-www-form-urlencoded")) {
+    const form = await readBytes(request, longestForm);
+    return Object.fromEntries(new URLSearchParams(form.toString()));
+  }
+  if (!type.startsWith("application/json")) return undefined;
+  const json = isVisitor
+    ? await readBytes(request, longestForm, unauthorized)
+    : await readBytes(request, longestJson);
+  return json.length ? parseJson(json) : undefined;
 };

@@ -360,15 +360,20 @@ test.each([
   expect((await fetch(path, { method })).status).toBe(status);
 });
 
-test("refuses what is no JSON or too large", async () => {
-  await openFarm();
+test("refuses what is no JSON, or would keep everybody waiting while it is read", async () => {
+  const farm = await openFarm();
   const send = async (body: string) => {
     const headers = { "Content-Type": "application/json" };
     return (await fetch("/v2.0/users/login", { method: "POST", headers, body })).status;
   };
+  expect(await send(`"${"x".repeat(100_001)}"`)).toBe(403);
+  await farm.signIn();
   expect(await send("{")).toBe(400);
   expect(await send(`${"[".repeat(100_000)}${"]".repeat(100_000)}`)).toBe(400);
   expect(await send(`"${"x".repeat(10_000_001)}"`)).toBe(413);
+  expect(await send(`[${"{},".repeat(300_000)}{}]`)).toBe(413);
+  const names = Array.from({ length: 40_001 }, (_, index) => `"${index}":0`);
+  expect(await send(`{${names}}`)).toBe(413);
 });
 
 const nameOften = (field: string, times: number, name = "a") =>

@@ -150,7 +150,7 @@ export const openFarmServer = async (options: FarmOptions = {}) => {
       return Response.json({ remembered: true });
     }
     const isFile = pathOf(request) === prefix + uploadPath;
-    const body = isFile ? undefined : await readBody(request);
+    const body = isFile ? undefined : await readBody(request, !person);
     const operation = nameOf(request, body);
     const intercepted = await options.intercept?.({ operation, request, body });
     if (intercepted instanceof Response) return intercepted;

@@ -2,11 +2,14 @@
 import camelCase from "lodash-es/camelCase.js";
 import snakeCase from "lodash-es/snakeCase.js";
 
+/** All records together have some hundreds. Others may send whatever they like. */
+const mostRemembered = 5000;
+
 const remembered = (convert: (name: string) => string) => {
   const known = new Map<string, string>();
   return (name: string) => {
     const converted = known.get(name) ?? convert(name);
-    known.set(name, converted);
+    if (known.size < mostRemembered) known.set(name, converted);
     return converted;
   };
 };
