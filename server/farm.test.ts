@@ -438,6 +438,9 @@ test("goes through no endless lists and texts", async () => {
     ask("query ($ids: [Int]) { getFieldCrops(fields: $ids) { id } }", { ids }),
     ask("mutation ($ids: [Int]!) { deleteFields(fieldIds: $ids) { ok } }", { ids }),
     ask("query ($text: String) { getProducts(search: $text) { id } }", { text: "a ".repeat(1e5) }),
+    ask("mutation ($crop: MarketedCropInput!) { createMarketedCrop(input: $crop) { ok } }", {
+      crop: { itemizedProductionCosts: Array(1001).fill({ cost: 1, unit: "TOTAL" }) },
+    }),
   ]);
   for (const answer of answers) expect(JSON.stringify(answer)).toContain("too long");
   const notes = ids.map(() => ({ date: "2026-05-01", notes: "Hail" }));

@@ -58,7 +58,8 @@ const findFaults = (key: string, value: unknown): [name: string, fault: string][
     const fault = findTextFault(key, value);
     return fault ? [[key, fault]] : [];
   }
-  if (typeof value === "number") return Math.abs(value) > largestNumber ? [[key, "max"]] : [];
+  // What was worked out from numbers beyond all bounds is none any more.
+  if (typeof value === "number") return Math.abs(value) <= largestNumber ? [] : [[key, "max"]];
   if (typeof value !== "object" || value === null || Array.isArray(Object.values(value)[0]))
     return [];
   return Object.entries(value).flatMap(([name, part]) =>

@@ -51,11 +51,25 @@ const collectFields = (
       return collectFields([fragment.selectionSet], findFragment, known);
     });
 
+const demandLength = (name: string, value: unknown, longest: number) => {
+  const isLong = typeof value === "string" || Array.isArray(value);
+  if (isLong && value.length > longest) throw tooMuch(`"${name}" is too long`);
+};
+
+/** What belongs to one record, as the payments of a lease: each reading goes through all of them. */
+const mostParts = 1000;
+
+const isListOfParts = (value: unknown) =>
+  Array.isArray(value) && typeof value[0] === "object" && !Array.isArray(value[0]);
+
 /** Refuses lists and texts that would take long to go through. */
 export const checkArguments = (args: object) => {
   for (const [name, value] of Object.entries(args)) {
-    const isLong = typeof value === "string" || Array.isArray(value);
-    if (isLong && value.length > longestArgument) throw tooMuch(`"${name}" is too long`);
+    demandLength(name, value, longestArgument);
+    if (typeof value !== "object" || Array.isArray(value)) continue;
+    for (const [part, values] of Object.entries(value ?? {})) {
+      if (isListOfParts(values)) demandLength(part, values, mostParts);
+    }
   }
 };
 

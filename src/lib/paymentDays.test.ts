@@ -26,3 +26,14 @@ test.each<[Partial<Payment>, string]>([
   const year = { first: "2024-01-01", last: "2024-12-31" };
   expect(listPaymentDays(schedule, term, year).join(", ")).toBe(days);
 });
+
+test("payments from the end of the calendar on take no time to find", () => {
+  const schedule: Payment = {
+    paymentInterval: 1,
+    paymentPeriod: "MONTH",
+    startDate: "9999-12-31",
+  };
+  const year = { first: "2024-01-01", last: "2024-12-31" };
+  const days = Array.from({ length: 100 }, () => listPaymentDays(schedule, term, year));
+  expect(days.flat()).toEqual([]);
+});

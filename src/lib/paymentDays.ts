@@ -42,6 +42,8 @@ export const listPaymentDays = (
   const day = payment.paymentDay ?? 1;
   const end = [payment.endDate ?? term.last, period.last].sort()[0];
   const firstMonth = findFirstMonth(payment, dayjs(payment.startDate ?? term.first), day);
+  // Years of five digits are written before all others, so the days below would never come to an end.
+  if (firstMonth.isAfter(end)) return [];
   const step = payment.paymentInterval * (payment.paymentPeriod === "YEAR" ? 12 : 1);
   // Straight to the period: a schedule may have begun a century ago.
   const passed = dayjs(period.first).diff(firstMonth, "month");

@@ -2,7 +2,7 @@ import type {
   MutationSetZenthraPlusRecommendationsPreferenceArgs,
   QueryGetAdvisorRecommendationCommoditiesByYearArgs,
 } from "@/collection/graphql/generated";
-import { toDay, today } from "../../calendar.ts";
+import { isDay, toDay, today } from "../../calendar.ts";
 import type { Domain, Resolver } from "../../domain.ts";
 import { Refusal } from "../../refusal.ts";
 import { demandRight } from "../../session/rights.ts";
@@ -25,8 +25,8 @@ const forMembers =
   };
 
 const getRssFeedEntry: Resolver = (_, { date }) => {
+  if (date && !isDay(date)) return null;
   const day = date ? toDay(date) : today();
-  if (Number.isNaN(day)) return null;
   const published = new Date((day + 0.5) * 86_400_000).toISOString();
   return {
     authors: [{ name: "Dana Whitlock" }],

@@ -48,6 +48,11 @@ describe("a cash contract", () => {
     });
   });
 
+  it("is refused with amounts that are too large to reckon with", async () => {
+    const { errors, status } = await createCash({ quantityDelivered: 1e308 });
+    expect([status, errors[0].extensions.fields]).toEqual([400, { deliveredBesideTickets: "max" }]);
+  });
+
   it("without a price is estimated by the market, and none of it counts as priced", async () => {
     const { data } = await createCash({ contractType: "BASIS", basis: -0.1, underlying: "ZCZ20" });
     const { netPrice, ...contract } = data.createCashContract.contract;

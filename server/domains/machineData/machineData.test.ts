@@ -74,6 +74,17 @@ describe("a display's file", () => {
       fields: [{ area, id: 7 }],
     };
     expect(await readRecords(away)).toEqual({ problem: "tells of no work on your fields." });
+    const products = Array.from({ length: 201 }, (_, index) => `Pass ${index}`);
+    const named = await read(
+      ...products.map((Product) => ({ Date: "6/9/2026", Product, Rate: 1 })),
+    );
+    expect(named).toHaveProperty("problem", expect.stringContaining("names more products"));
+  });
+
+  it("is dated by the first row whose clock was right", async () => {
+    const dates = ["1/1/2093", "0001-01-01", "2026-06-09"];
+    const found = await read(...dates.map((day) => ({ Date: day, Product: "ATS", Rate: 2 })));
+    expect(found).toMatchObject({ recordings: [{ date: "2026-06-09" }] });
   });
 });
 

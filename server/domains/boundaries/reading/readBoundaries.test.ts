@@ -89,6 +89,11 @@ describe("uploaded boundaries", () => {
       kml(place("A", "<Point><coordinates>1,2</coordinates></Point>")),
       "shows no areas, only places or paths.",
     ],
+    [
+      "a county",
+      zipFields({}, ...Array.from({ length: 3001 }, (_, index) => square(-93 + index / 50, 42))),
+      "shows 3001 new fields. Leave out what isn't your land: 3000 fields can come in at once.",
+    ],
   ])("say what is wrong with %s", async (_, content, problem) => {
     expect(await read(content)).toEqual({ problem });
   });

@@ -1,4 +1,5 @@
 import uniqBy from "lodash-es/uniqBy.js";
+import { formatCount } from "@/lib/format/formatCount";
 import type { Area } from "@/lib/map/geometry/overlay";
 import { createLandBook } from "../createLandBook.ts";
 import { readKml } from "./readKml.ts";
@@ -27,6 +28,9 @@ const read = async (content: Uint8Array) => {
   throw new UnreadableFile("is neither a zip file nor a KML file.");
 };
 
+/** Files of whole counties show tens of thousands. */
+const MOST_FIELDS = 3000;
+
 /** The fields of an uploaded file that the farm doesn't have yet, or why there is nothing to read. */
 export const readBoundaries = async ({
   content,
@@ -39,6 +43,11 @@ export const readBoundaries = async ({
     const different = uniqBy(boundaries, ({ geometry }) => JSON.stringify(geometry));
     const book = createLandBook(land);
     const newFields = different.filter(({ geometry }) => !book.holds(geometry));
+    if (newFields.length > MOST_FIELDS) {
+      throw new UnreadableFile(
+        `shows ${formatCount(newFields.length, "new field")}. Leave out what isn't your land: ${formatCount(MOST_FIELDS, "field")} can come in at once.`,
+      );
+    }
     return { known: different.length - newFields.length, newFields, unusable };
   } catch (error) {
     if (error instanceof UnreadableFile) return { problem: error.message };

@@ -13,6 +13,7 @@ import type { Drawn } from "../../boundaries/reading/Drawn.ts";
 import { readRow } from "../../boundaries/reading/readRow.ts";
 import { type Layer, readShapefiles } from "../../boundaries/reading/readShapefiles.ts";
 import { UnreadableFile } from "../../boundaries/reading/UnreadableFile.ts";
+import { isCropYear } from "../../cropYear.ts";
 
 export interface UploadedRecords {
   content: Uint8Array;
@@ -64,7 +65,8 @@ const readDay = (row: Row) => {
   const date = year
     ? [year, month.padStart(2, "0"), day.padStart(2, "0")].join("-")
     : text.slice(0, 10);
-  return isDay(date) ? date : undefined;
+  // The clocks of some displays run ahead by decades.
+  return isDay(date) && isCropYear(Number(date.slice(0, 4))) ? date : undefined;
 };
 
 const getCategory = (row: Row): ActivityTypeCategory => {
@@ -89,8 +91,8 @@ const getMean = (rows: readonly Row[], names: readonly string[]) => {
 };
 
 const describe = (rows: readonly Row[], field: number): FieldRecording | undefined => {
-  const [first] = rows;
-  const date = readDay(first);
+  const first = rows.find(readDay);
+  const date = first && readDay(first);
   if (!date) return undefined;
   const category = getCategory(first);
   const unit = getUnit(first, category);
@@ -139,6 +141,12 @@ const readLayer = ({ drawn }: Layer, findField: ReturnType<typeof openMap>) => {
   return [...byField].flatMap(([field, rows]) => describe(rows, field) ?? []);
 };
 
+/** Somebody has to say of each what it is. */
+const MOST_PRODUCTS = 200;
+
+const countProducts = (recordings: readonly FieldRecording[]) =>
+  new Set(recordings.flatMap(({ products }) => products.map(([name]) => name))).size;
+
 /** Tells what machines have done on the farm's fields, by the shapefiles that their displays write. */
 export const readRecords = async ({ content, fields }: UploadedRecords): Promise<FoundRecords> => {
   try {
@@ -150,6 +158,8 @@ export const readRecords = async ({ content, fields }: UploadedRecords): Promise
     const findField = openMap(fields);
     const recordings = recorded.flatMap((layer) => readLayer(layer, findField));
     if (!recordings.length) throw new UnreadableFile("tells of no work on your fields.");
+    if (countProducts(recordings) > MOST_PRODUCTS)
+      throw new UnreadableFile("names more products than machines bring out in a season.");
     return { recordings };
   } catch (error) {
     if (error instanceof UnreadableFile) return { problem: error.message };
