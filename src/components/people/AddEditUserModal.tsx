@@ -98,6 +98,7 @@ export const AddEditUserModal = ({
         <PersonForm
           canChangeRole={!isEditingSelf}
           canChangeValues={isNew || isEditingSelf}
+          isEmailMissing={!data.email}
           onChange={change}
           onUploading={setUploading}
           person={person}

@@ -21,6 +21,8 @@ interface PersonFormProps {
   canChangeRole: boolean;
   /** Name, address, notes and photo. */
   canChangeValues: boolean;
+  /** Nobody gets more rights without one, so it can be added for others too. */
+  isEmailMissing: boolean;
   onChange: (changes: PersonValues) => void;
   /** Hears when a photo is on its way, and when it has arrived. */
   onUploading: (isUploading: boolean) => void;
@@ -33,6 +35,7 @@ export const PersonForm = ({
   person,
   canChangeRole,
   canChangeValues,
+  isEmailMissing,
   onChange,
   onUploading,
 }: PersonFormProps) => {
@@ -47,7 +50,7 @@ export const PersonForm = ({
   const renderText = (name: keyof typeof texts) => (
     <FormGroup label={texts[name]}>
       <Input
-        disabled={!canChangeValues}
+        disabled={!(canChangeValues || (name === "email" && isEmailMissing))}
         display="block"
         name={name}
         onChange={({ target }) => onChange({ [name]: target.value })}

@@ -56,3 +56,20 @@ it("lets a manager change everybody but admins", async () => {
   await waitFor(() => expect(named("Ana")).toMatchObject([{ enabled: false, role: "no_access" }]));
   await waitFor(() => expect(screen.queryByRole("dialog")).toBeNull());
 });
+
+it("gives access to somebody whose address was not known", async () => {
+  await farm.signIn();
+  const worker = { email: "", firstName: "Otto", lastName: "Lind", role: "no_access" };
+  farm.visit().create("Person", { ...worker, name: "Otto Lind" });
+  const { user } = renderScreen(<Users />);
+  await user.click(await screen.findByRole("button", { name: "Edit Otto Lind" }));
+  await user.selectOptions(await screen.findByLabelText("Role"), "contributor");
+  expect(isDisabled("Save")).toBe(true);
+  expect(screen.getByLabelText("First name")).toHaveProperty("disabled", true);
+  await user.type(screen.getByLabelText("Email"), "otto@example.com");
+  await user.click(screen.getByRole("button", { name: "Save" }));
+  await waitFor(() =>
+    expect(named("Otto")).toMatchObject([{ email: "otto@example.com", role: "contributor" }]),
+  );
+  expect(farm.mails).toHaveLength(1);
+});
