@@ -105,6 +105,13 @@ it("stores a new lease once, though its answer is lost, and opens it as it was e
   await user.click(form.getByRole("button", { name: "Add lease term" }));
   await user.type(form.getByLabelText("Grower yield share"), "60");
   await user.click(form.getByRole("button", { name: "Add payment schedule" }));
+  const lastYear = form.getByLabelText("Ending Year");
+  await user.clear(lastYear);
+  await user.type(lastYear, `${year}`);
+  await screen.findByText(`Choose dates between 01/01/${year} and 12/31/${year}.`);
+  await user.clear(lastYear);
+  await user.type(lastYear, `${year + 1}`);
+  await waitFor(() => expect(screen.queryByText(/^Choose dates/)).toBeNull());
   await user.selectOptions(form.getByLabelText("Period"), "years");
   await user.selectOptions(form.getByLabelText("Month"), "March");
   await user.type(form.getByLabelText("For the amount"), "120.5");

@@ -1,9 +1,10 @@
 import { range } from "lodash-es";
+import { useEffect } from "react";
 import { useFieldArray, useFormContext, useWatch } from "react-hook-form";
 import { DatePicker } from "@/components/ra-di";
 import { Button } from "@/components/ro-ru/button";
 import { ControlledFormGroup } from "@/components/ro-ru/form";
-import { countDays } from "../agreementTerm";
+import { countDays, getTerm } from "../agreementTerm";
 import { createSchedule } from "../paymentSchema";
 import { Amount } from "./Amount";
 import { Choice } from "./Choice";
@@ -68,7 +69,21 @@ const Day = ({ label, name }: { label: string; name: string }) => (
   />
 );
 
+/** A payment's days stay when the agreement becomes shorter, and say what is wrong then. */
+const useDaysInTerm = (name: string) => {
+  const { trigger } = useFormContext();
+  const [startYear, endYear, startDate, termLength, termUnit] = useWatch({
+    name: ["startYear", "endYear", "startDate", "termLength", "termUnit"],
+  });
+  const { first, last } = getTerm({ endYear, startDate, startYear, termLength, termUnit }) ?? {};
+  // biome-ignore lint/correctness/useExhaustiveDependencies: for each other term
+  useEffect(() => {
+    trigger([`${name}.startDate`, `${name}.endDate`]);
+  }, [first, last, name, trigger]);
+};
+
 const PaymentRows = ({ name }: { name: string }) => {
+  useDaysInTerm(name);
   const { setValue } = useFormContext();
   const month: number | string | null = useWatch({ name: `${name}.paymentMonth` });
   const choosePeriod = (period: string) =>
