@@ -73,7 +73,9 @@ export const EquipmentIconPicker = ({ iconGroup, onChange, value }: EquipmentIco
   if (value && !isLocalIcon(value)) {
     return (
       <Stack space={Spacing.xsmall}>
-        <Picture icon={value} name="Uploaded photo" type={type} />
+        <div>
+          <Picture icon={value} name="Uploaded photo" type={type} />
+        </div>
         <Button onClick={remove}>Remove</Button>
       </Stack>
     );
