@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from "react";
+import { useEffect, useRef } from "react";
 import { History } from "@/lib/history";
 
 /** Goes where the user was about to go. */
@@ -7,15 +7,44 @@ const goTo = (hash: string) => {
   else window.location.hash = hash;
 };
 
-/** What the pages and windows with unsaved changes ask. */
-const questions = new Set<() => Promise<void>>();
+interface Guard {
+  /** Rejects when the user wants to stay. */
+  ask: () => Promise<void>;
+  /** Where the page stood when the changes began. */
+  fragment: string;
+  hash: string;
+}
 
-/** One question at a time, also where a form stands above another one. */
+/** One for each page and window with unsaved changes. */
+const guards = new Set<Guard>();
+
 let isAsking = false;
 
 /** Before the program itself leads away, as by a list of pages. Rejects when the user wants to stay. */
 export const askToLeave = async (): Promise<void> => {
-  for (const ask of questions) await ask();
+  // A form above another one has the same question.
+  for (const ask of new Set([...guards].map((guard) => guard.ask))) await ask();
+};
+
+const hold = () => {
+  const target = window.location.hash;
+  const isLeft = ({ fragment, hash }: Guard) => target !== hash && History.fragment === fragment;
+  const guard = [...guards].find(isLeft);
+  if (!guard) return;
+  window.location.hash = guard.hash;
+  if (isAsking) return;
+  isAsking = true;
+  askToLeave()
+    .then(
+      () => {
+        guards.clear();
+        goTo(target);
+      },
+      () => {},
+    )
+    .finally(() => {
+      isAsking = false;
+    });
 };
 
 /**
@@ -24,45 +53,24 @@ export const askToLeave = async (): Promise<void> => {
  * function that lets them go.
  */
 export const useLeaveGuard = (isUnsaved: boolean, ask: () => Promise<void>) => {
-  const askFirst = useEffectEvent(ask);
-  const release = useRef(() => {});
+  const guard = useRef<Guard>({ ask, fragment: "", hash: "" });
+  useEffect(() => {
+    guard.current.ask = ask;
+  });
 
   useEffect(() => {
     if (!isUnsaved) return;
-    const { hash } = window.location;
-    const { fragment } = History;
-
-    const hold = () => {
-      const target = window.location.hash;
-      const isMovedByProgram = History.fragment !== fragment;
-      if (target === hash || isMovedByProgram) return;
-      window.location.hash = hash;
-      if (isAsking) return;
-      isAsking = true;
-      askFirst()
-        .then(
-          () => {
-            release.current();
-            goTo(target);
-          },
-          () => {},
-        )
-        .finally(() => {
-          isAsking = false;
-        });
-    };
-
-    const question = () => askFirst();
-    questions.add(question);
-    release.current = () => {
-      questions.delete(question);
-      window.removeEventListener("popstate", hold);
-    };
+    const own = guard.current;
+    own.fragment = History.fragment;
+    own.hash = window.location.hash;
+    guards.add(own);
     window.addEventListener("popstate", hold);
-    return release.current;
+    return () => {
+      guards.delete(own);
+    };
   }, [isUnsaved]);
 
-  return () => release.current();
+  return () => guards.delete(guard.current);
 };
 
 /** Lets the browser ask before it closes or reloads the page, which also cuts off a running save. */

@@ -11,7 +11,9 @@ import {
   ModalHeader,
   ModalTitle,
 } from "@/components/ro-ru/modal";
+import { askToDiscard } from "@/components/ro-ru/record-form";
 import { ConnectModel, type ModelForm } from "@/hoc/connect_model";
+import { useLeaveGuard } from "@/hooks/useLeaveGuard";
 import type { Buyer } from "@/model/buyer";
 
 interface BuyerModalProps {
@@ -31,6 +33,7 @@ const BuyerWindow = ({
   data,
   error,
   giveUp,
+  isChanged,
   onChange,
   onClose,
   onSave,
@@ -38,6 +41,7 @@ const BuyerWindow = ({
   status,
 }: BuyerModalProps & ModelForm<Buyer>) => {
   const isSaving = status.saving === true;
+  useLeaveGuard(isChanged, askToDiscard);
   const save = async () => {
     const buyer = await onSave();
     if (!buyer) return;

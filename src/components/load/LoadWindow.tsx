@@ -7,8 +7,10 @@ import { getAllPeople } from "@/collection/graphql/people";
 import { useUnits } from "@/collection/graphql/units";
 import { BinEditor } from "@/components/bin";
 import { useCropDialog } from "@/components/crop";
+import { askToDiscard } from "@/components/ro-ru/record-form";
 import { useAuth } from "@/context/auth";
 import { usePermissions } from "@/hooks";
+import { useLeaveGuard } from "@/hooks/useLeaveGuard";
 import { toLocalDay } from "@/lib/toLocalDay";
 import type { LoadAttributes } from "@/model/inventory_transaction";
 import { BuyerModal } from "./BuyerModal";
@@ -40,11 +42,13 @@ export const LoadWindow = ({ load = {}, onClose }: LoadWindowProps) => {
     load,
     onClose,
   );
-  const [draft, setDraft] = useState<LoadDraft>({
+  const [start] = useState<LoadDraft>({
     ...load,
     date: load.date ?? toLocalDay(new Date()),
     person_id: load.person_id ?? currentUser?.id,
   });
+  const [draft, setDraft] = useState(start);
+  useLeaveGuard(draft !== start, askToDiscard);
   const [subModal, setSubModal] = useState<Category>();
   /** The list of crops is read again meanwhile. */
   const [newCrops, setNewCrops] = useState<NodeCrop[]>([]);

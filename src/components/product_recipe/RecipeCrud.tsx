@@ -23,7 +23,9 @@ import {
   ModalHeader,
   ModalTitle,
 } from "@/components/ro-ru/modal";
+import { askToDiscard } from "@/components/ro-ru/record-form";
 import { useAsyncFn, useCurrentEnterprise } from "@/hooks";
+import { useLeaveGuard } from "@/hooks/useLeaveGuard";
 import { useSaving } from "@/hooks/useSaving";
 import { useWarning } from "@/hooks/useWarning";
 import { notify } from "@/lib/channel";
@@ -74,7 +76,9 @@ const toRecipe = (form: RecipeForm, enterpriseId?: number): RecipeInput => ({
 
 /** Adds a mix, or changes or deletes the given one. */
 export const RecipeCrud = ({ onFinish, recipe }: RecipeCrudProps) => {
-  const [form, setForm] = useState(() => getForm(recipe));
+  const [start] = useState(() => getForm(recipe));
+  const [form, setForm] = useState(start);
+  useLeaveGuard(form !== start, askToDiscard);
   const [isNameTouched, setNameTouched] = useState(false);
   const [create, update, destroy] = useProductRecipeMutations();
   const { currentEnterprise } = useCurrentEnterprise();

@@ -11,6 +11,8 @@ export interface ModelForm<Record extends Model> {
   data: Record["attributes"];
   /** Messages by attribute; none while all is well. */
   error: { [attribute: string]: string | true };
+  /** Since the form was opened. */
+  isChanged: boolean;
   /** What happened last. */
   status: { changed?: true; saving?: true };
   onChange: (changes?: Record["attributes"]) => void;
@@ -40,7 +42,11 @@ export const useModelForm = <Record extends Model>(
   const [{ draft, model, saving }, setBound] = useState(() =>
     bind((id && collection.get(id)) || new collection.model()),
   );
-  const [data, setData] = useState<Record["attributes"]>({ ...model.attributes, ...startingData });
+  const [start, setStart] = useState<Record["attributes"]>({
+    ...model.attributes,
+    ...startingData,
+  });
+  const [data, setData] = useState(start);
   const [error, setError] = useState<ModelForm<Record>["error"]>(id ? nothingYet : {});
   const [status, setStatus] = useState<ModelForm<Record>["status"]>({});
   const isSaving = useRef(false);
@@ -79,7 +85,9 @@ export const useModelForm = <Record extends Model>(
 
   const onReset = () => {
     setBound(bind(new collection.model()));
-    setData({});
+    const empty = {};
+    setStart(empty);
+    setData(empty);
     setError({});
     setStatus({});
   };
@@ -89,5 +97,16 @@ export const useModelForm = <Record extends Model>(
     setStatus({ saving: true });
   };
 
-  return { model, data, error, giveUp: saving.giveUp, status, onChange, onSave, onReset, onDelete };
+  return {
+    model,
+    data,
+    error,
+    giveUp: saving.giveUp,
+    isChanged: data !== start,
+    status,
+    onChange,
+    onSave,
+    onReset,
+    onDelete,
+  };
 };
