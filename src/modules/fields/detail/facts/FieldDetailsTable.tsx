@@ -49,7 +49,17 @@ export const FieldDetailsTable = ({ fieldId, onAddLandValue }: FieldDetailsTable
         <Definition term="County">{county?.name}</Definition>
         <Definition term="Township Name">{township?.name}</Definition>
         <Definition term="Section">{section?.name}</Definition>
-        <Definition term="Township/Range">{township?.range}</Definition>
+        <Definition
+          term={
+            <>
+              Township/
+              <wbr />
+              Range
+            </>
+          }
+        >
+          {township?.range}
+        </Definition>
         <Definition term="FSA Zuvu">{field.fsaZuvu}</Definition>
         <Definition term="FSA Tract">{field.fsaTract}</Definition>
         <Definition term="Irrigated">{field.isIrrigated ? "Yes" : "No"}</Definition>
