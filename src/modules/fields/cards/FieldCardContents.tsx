@@ -72,8 +72,13 @@ export const FieldCardContents = ({ field, crops, cropsState, showGroupName }: F
       </div>
       <div className={css(styles.section, styles.footer)}>
         <span>
-          {formatAcres(field.acreage)} ·{" "}
-          <FieldCropButton fieldId={field.id} crops={crops} cropsState={cropsState} />
+          {formatAcres(field.acreage)}
+          <FieldCropButton
+            crops={crops}
+            cropsState={cropsState}
+            fieldId={field.id}
+            separator=" · "
+          />
         </span>
         {field.isIrrigated && (
           <span className={css(styles.irrigation)}>

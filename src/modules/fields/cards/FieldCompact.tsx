@@ -84,7 +84,14 @@ export const FieldCompact = memo(({ field, crops, cropsState, showGroupName }: F
   const { canWrite } = usePermissions();
   const isDesktop = useViewType() === "desktop";
   const acres = `${Math.round(field.acreage)} ac`;
-  const grown = <FieldCropButton fieldId={field.id} crops={crops} cropsState={cropsState} />;
+  const grown = (
+    <FieldCropButton
+      crops={crops}
+      cropsState={cropsState}
+      fieldId={field.id}
+      separator={isDesktop ? undefined : " · "}
+    />
+  );
   const { css } = kitStyleSheet;
   return (
     <article aria-label={field.name} className={css(styles.row)}>
@@ -94,7 +101,8 @@ export const FieldCompact = memo(({ field, crops, cropsState, showGroupName }: F
         </Link>
         {!isDesktop && (
           <>
-            {acres} · {grown}
+            {acres}
+            {grown}
           </>
         )}
       </div>

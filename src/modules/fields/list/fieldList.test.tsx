@@ -79,7 +79,7 @@ it("offers no changes to those who may only look", async () => {
   const { showAll } = open();
   const field = await findField("Aunt Ida's");
   await showAll();
-  expect(field.textContent).toMatch(/22.5 ac ·\s*$/);
+  expect(field.textContent).toMatch(/22.5 ac\s*$/);
   for (const name of ["Add field", "Add crop", "Add crops", "More options"]) {
     expect(screen.queryByRole("button", { name })).toBeNull();
   }
