@@ -1,11 +1,12 @@
 import { type Farm, openFarm } from "@test/farm";
 import { renderScreen } from "@test/render";
 import { screen, waitFor, within } from "@testing-library/react";
-import { beforeEach, describe, expect, it } from "vitest";
+import { beforeEach, describe, expect, it, onTestFinished, vi } from "vitest";
 import "@/collection/graphql/units/registerEnumerations";
 import "@/components/finance/log";
 import { selectedCropYear } from "@/hooks/cropYear/selectedCropYear";
 import { settleGivenUp } from "@/lib/ajax";
+import { EventChannel } from "@/lib/channel";
 import "./fields/OrganizeCropModal";
 import "./filters/CropFilterModal";
 import { ProfitAndLossPage } from "./ProfitAndLossPage";
@@ -98,6 +99,13 @@ describe("the page of profit and loss", () => {
     const [stony] = farm.records().list("Field", { name: "Stony" });
     const fields = [...(plan.fields as number[]), stony.id];
     farm.visit().change("MarketedCrop", plan.id, { fields });
+
+    const warn = vi.fn();
+    onTestFinished(EventChannel.getChannel("toast").on("warn", warn));
+    const reconnect = farm.disconnect("MarketedCrop");
+    await user.click(dialog.getByRole("button", { name: "Save" }));
+    await waitFor(() => expect(warn).toHaveBeenCalledOnce());
+    reconnect();
     await user.click(dialog.getByRole("button", { name: "Save" }));
 
     await waitFor(() => expect(screen.queryByRole("region", { name: "Corn" })).toBeNull());

@@ -26,6 +26,7 @@ const typeNames = { CHEMICAL: "Chem", FERTILIZER: "Fert", SEED: "Seed", WATER: "
 /** What nobody has bought has no page of its own: the first work that took it says most. */
 const openFirstActivity = async (productId: number, year: number) => {
   const { data } = await marketingClient.query({
+    context: { isPressed: true },
     fetchPolicy: "no-cache",
     query: getProductActivities,
     variables: { products: [productId], year },

@@ -1,10 +1,10 @@
 import { upperFirst } from "lodash-es";
 import pluralize from "pluralize";
-import { useState } from "react";
+import { useRef, useState } from "react";
 import type { GroupBase, MenuListProps, StylesConfig } from "react-select";
 import type { AllMarketedCropsQuery } from "@/collection/graphql/generated";
 import { useAllMarketedCrops } from "@/collection/graphql/marketing";
-import { organizeField } from "@/collection/graphql/profit_and_loss";
+import { openOrganizing } from "@/collection/graphql/profit_and_loss";
 import { chooserStyles, getRetryProps, MenuListFooter } from "@/components/chooser";
 import { Button, CancelButton } from "@/components/ro-ru/button";
 import { Typography } from "@/components/ro-ru/constants";
@@ -24,6 +24,7 @@ import { Cluster } from "@/components/ro-ru/page";
 import { Chooser, components } from "@/components/ro-ru/picker";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useAsyncFn } from "@/hooks/useAsyncFn";
+import { useWarning } from "@/hooks/useWarning";
 
 type MarketedCrop = NonNullable<AllMarketedCropsQuery["marketedCrops"]>[number];
 
@@ -75,17 +76,34 @@ export const OrganizeCropModal = ({
   const { loading, marketedCrops = [], ...reading } = useAllMarketedCrops({ year });
   const [marketedCrop, setMarketedCrop] = useState<MarketedCrop | null>(null);
   const [search, setSearch] = useState("");
+  const giveUp = useRef(() => {});
+  const { takeBack, warn } = useWarning();
   const [{ loading: isSaving }, save] = useAsyncFn(async () => {
     if (!marketedCrop) return;
-    await organizeField({ fieldId: field.id, marketedCrop });
+    takeBack();
+    // The last try may have been for another plan.
+    giveUp.current();
+    const organizing = openOrganizing(marketedCrop, field.id);
+    giveUp.current = organizing.giveUp;
+    try {
+      await organizing.save();
+    } catch (error) {
+      const { notice } = Object(error);
+      if (notice) warn(notice);
+      return;
+    }
     onClose();
   }, [field, marketedCrop, onClose]);
+  const cancel = () => {
+    giveUp.current();
+    onClose();
+  };
 
   return (
     <Modal>
       <ModalHeader>
         <ModalTitle>Organize crop</ModalTitle>
-        <CloseX onClick={onClose} />
+        <CloseX onClick={cancel} />
       </ModalHeader>
       <ModalBody>
         <p>
@@ -119,7 +137,7 @@ export const OrganizeCropModal = ({
           <Button color="primary" disabled={!marketedCrop || isSaving} onClick={save}>
             {isSaving ? "Saving..." : "Save"}
           </Button>
-          <CancelButton onClick={onClose} />
+          <CancelButton onClick={cancel} />
         </ModalActionButtonGroup>
       </ModalFooter>
     </Modal>

@@ -135,8 +135,13 @@ describe("the automatic import", () => {
       excludedCategories: ["TILLING"],
       integration: "myjohndeere",
     });
-    const relent = farm.refuse("SetMachineDataImportConfig");
+    const notices = listNotices();
+    const reconnect = farm.disconnect("GetMachineDataImportConfig");
     const confirm = screen.getByRole("button", { name: "Confirm changes" });
+    await user.click(confirm);
+    await waitFor(() => expect(notices).toHaveLength(1));
+    reconnect();
+    const relent = farm.refuse("SetMachineDataImportConfig");
     await user.click(confirm);
     await waitFor(() => expect(confirm).toHaveProperty("disabled", false));
     expect(screen.getByText("Automatic Data Import")).toBeDefined();

@@ -27,6 +27,7 @@ const updateImportConfig = async (
   change: Change,
 ) => {
   const { data } = await marketingClient.query({
+    context: { isPressed: true },
     fetchPolicy: "no-cache",
     query: GET_MACHINE_DATA_IMPORT_CONFIG,
   });

@@ -24,13 +24,16 @@ const rereadWhenReachable = async (client: ApolloClient): Promise<void> => {
 /**
  * Tells the user of a change that the server didn't answer, however often it was sent: a browser with
  * a weak signal still calls itself online. Nobody knows whether such a change was made, so all that
- * the screens show is read again, and the rest when a screen needs it. A screen that misses the answer to a question says so itself.
+ * the screens show is read again, and the rest when a screen needs it. A screen that misses the
+ * answer to a question says so itself. One that a press of a button asks has no screen: it is `isPressed`.
  */
 export const unansweredLink = new ApolloLink((operation, forward) => {
-  if (operation.operationType !== OperationTypeNode.MUTATION) return forward(operation);
+  const isChange = operation.operationType === OperationTypeNode.MUTATION;
+  if (!isChange && !operation.getContext().isPressed) return forward(operation);
   const warn = (error: unknown) => {
     if (isUnanswered(error)) tellOfFailure(operation, message);
     else if (!isGivenUp(error)) return;
+    if (!isChange) return;
     rereading ??= rereadWhenReachable(operation.client);
     // Each screen tells by itself what it could not read.
     rereading.catch(() => {});

@@ -30,6 +30,7 @@ const createMarketedCrop = (input: MarketedCropInput, shownYear: number, change?
 const editMarketedCrop = prepareMutation(EDIT_MARKETED_CROP, [
   "MarketedCrop",
   "MarketedCropsSummary",
+  "GetProfitAndLossForYear",
 ]);
 
 /** With the plan go its contracts. What still grows can be planned again. */

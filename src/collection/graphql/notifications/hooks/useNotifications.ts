@@ -18,8 +18,11 @@ const keepCached = (isKept: (notification: UserNotification) => boolean) =>
     (cached) => cached && { ...cached, notifications: cached.notifications.filter(isKept) },
   );
 
-/** After a failure the next poll brings the alerts back. */
-const ignoreFailure = () => {};
+/** What the server has not dismissed is an alert still. */
+const bringBack = () => {
+  // Should that fail too, the next poll does it.
+  notificationsClient.refetchQueries({ include: "active" }).catch(() => {});
+};
 
 const refetchQueries = ["getUserNotifications"];
 
@@ -27,14 +30,14 @@ const dismissNotification = (id: string | number): void => {
   keepCached((notification) => String(notification.id) !== String(id));
   notificationsClient
     .mutate({ mutation: DISMISS_NOTIFICATION, variables: { id: Number(id) }, refetchQueries })
-    .catch(ignoreFailure);
+    .catch(bringBack);
 };
 
 const dismissAllNotifications = (): void => {
   keepCached(() => false);
   notificationsClient
     .mutate({ mutation: DISMISS_ALL_NOTIFICATIONS, refetchQueries })
-    .catch(ignoreFailure);
+    .catch(bringBack);
 };
 
 /** The user's alerts, kept current, and the ways to be rid of them. */
