@@ -12,10 +12,17 @@ import type {
 } from "../agreements/agreementRecords.ts";
 import { findMaturity } from "../agreements/agreements.ts";
 import { acresOf, type FieldRecord } from "../fields/fieldRules.ts";
-import { blankBook, type Expense, type Revenue } from "./book.ts";
+import { type Book, blankBook, type Expense, type Revenue } from "./book.ts";
 import { shareOut, toCents } from "./cents.ts";
 import type { GrownCrop } from "./grownCrops.ts";
 import type { Leases } from "./leases.ts";
+
+/** A field on which nothing grows, with what it costs and earns all the same. */
+export interface IdleField {
+  acres: number;
+  book: Book;
+  field: FieldRecord;
+}
 
 /** Additional rent for a good harvest. */
 const adjustRent = ({ terms }: LeaseRecord, { acres, commodity, yield: total }: GrownCrop) =>
@@ -31,7 +38,7 @@ const adjustRent = ({ terms }: LeaseRecord, { acres, commodity, yield: total }: 
 
 /**
  * Books what the land costs and earns in a calendar year. Each field bears its own part, by its acres,
- * and hands it on to what grows there. Gives what is left on fields where nothing does.
+ * and hands it on to what grows there. Gives the fields where nothing does.
  */
 export const bookLand = (
   crops: readonly GrownCrop[],
@@ -41,14 +48,15 @@ export const bookLand = (
 ) => {
   const calendarYear: Period = { first: `${year}-01-01`, last: `${year}-12-31` };
   const cropsByField = groupBy(crops, ({ field }) => field.id);
-  const idleAcres = new Map<number, number>();
-  const idleBook = blankBook();
+  const idleFields = new Map<number, IdleField>();
 
   const bookOn = (field: FieldRecord, cents: number, category: Expense | Revenue) => {
     const grown = cropsByField[field.id];
     if (!grown) {
-      if (cents) idleAcres.set(field.id, acresOf(field));
-      idleBook[category] += cents;
+      if (!cents) return;
+      const idle = idleFields.get(field.id) ?? { acres: acresOf(field), book: blankBook(), field };
+      idle.book[category] += cents;
+      idleFields.set(field.id, idle);
       return;
     }
     const shares = shareOut(
@@ -112,5 +120,5 @@ export const bookLand = (
   for (const agreement of records.list<RevenueValues>("RevenueAgreement"))
     bookPayments(agreement, "land_revenue");
 
-  return { acres: sum([...idleAcres.values()]), book: idleBook };
+  return [...idleFields.values()];
 };

@@ -3,17 +3,18 @@ import type { Records } from "../../records.ts";
 import type { Commodity } from "../fields/yields.ts";
 import type { MarketedCropRecord, MarketedCropValues } from "../marketing/cropRecords.ts";
 import { type Book, blankBook, type Expense, type Revenue } from "./book.ts";
+import type { IdleField } from "./bookLand.ts";
 import { shareOut } from "./cents.ts";
 import type { GrownCrop } from "./grownCrops.ts";
 
 /** The crops that one marketing plan sells, or those of one commodity that are in none. */
 export interface CropGroup {
-  /** Of land without crops. All other groups have those of their crops. */
-  acres?: number;
   /** What a plan without any crop on a field has cost and earned. */
   book: Book;
   commodity: Commodity;
   crops: GrownCrop[];
+  /** Only land without crops has any. */
+  idleFields?: readonly IdleField[];
   name: string;
   plan?: MarketedCropRecord;
 }

@@ -10,6 +10,7 @@ import {
   revenue,
   revenueIn,
 } from "./book.ts";
+import type { IdleField } from "./bookLand.ts";
 import type { CropGroup } from "./cropGroups.ts";
 import type { GrownCrop } from "./grownCrops.ts";
 
@@ -100,6 +101,13 @@ const describeFieldCrop = ({ acres, book, growerYield, stored, ...crop }: GrownC
   yieldUnit: crop.commodity.defaultYieldUnit,
 });
 
+const describeIdleField = ({ acres, book, field }: IdleField) => ({
+  ...describeResult(costIn(book), revenueIn(book), { acres }),
+  acreage: acres,
+  field: field.id,
+  yieldPerAcre: null,
+});
+
 /** Crops without a yield don't lower the average. */
 const sumYields = (crops: readonly GrownCrop[]) => {
   const harvested = crops.filter((crop) => crop.yield !== null);
@@ -116,11 +124,11 @@ const sumYields = (crops: readonly GrownCrop[]) => {
 };
 
 export const describeGroup = (
-  { acres: idleAcres = 0, book, commodity, crops, name, plan }: CropGroup,
+  { book, commodity, crops, idleFields = [], name, plan }: CropGroup,
   year: number,
 ) => {
   const total = addUp([book, ...crops.map((crop) => crop.book)]);
-  const acres = idleAcres + sumBy(crops, "acres");
+  const acres = sumBy([...crops, ...idleFields], "acres");
   const yields = sumYields(crops);
   const size = { acres, units: (yields.growerYieldPerAcre ?? 0) * acres };
   return {
@@ -131,6 +139,7 @@ export const describeGroup = (
     cropYear: year,
     expenses: describeExpenses(total, size),
     fieldCrops: crops.map(describeFieldCrop),
+    idleFields: idleFields.map(describeIdleField),
     marketedCrop: plan?.id,
     name,
     revenue: describeEarnings(total, size),

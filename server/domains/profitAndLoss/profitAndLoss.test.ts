@@ -193,6 +193,7 @@ describe("profit and loss", () => {
     expect(acreage).toBe(180);
     expect(commodityCrops.at(-1)).toMatchObject({
       ...{ acreage: 40, costPerAcre: 200, costTotal: 8000, fieldCrops: [] },
+      idleFields: [{ costTotal: 8000, field: books.rented.id }],
       name: "Land without crops",
     });
   });

@@ -47,12 +47,13 @@ const keepBooks = (cropYear: number, records: Records) => {
   const crops = listGrownCrops(cropYear, leases, records);
   const groups = groupCrops(crops, cropYear, records);
   bookWork(crops, leases, records);
-  const idleLand = bookLand(crops, leases, cropYear, records);
+  const idleFields = bookLand(crops, leases, cropYear, records);
   bookSales(groups, cropYear, records);
   const overhead = bookLedger(groups, cropYear, records);
   // Rent is due whether anything grows or not.
   const commodity = records.demand<Commodity>("Commodity", FALLOW);
-  const idle = { ...idleLand, commodity, crops: [], name: "Land without crops" };
+  const book = addUp(idleFields.map((idle) => idle.book));
+  const idle = { book, commodity, crops: [], idleFields, name: "Land without crops" };
   return { groups: [...groups, idle], overhead };
 };
 

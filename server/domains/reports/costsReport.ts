@@ -33,7 +33,9 @@ export const costsReport: TabularReport = {
     const year = getProfitAndLoss(given.yearOf("year"), records);
     const rows = (year?.commodityCrops ?? [])
       .filter(({ commodity }) => !commodities || commodities.includes(commodity))
-      .flatMap(({ fieldCrops, name }) => fieldCrops.map((crop) => ({ crop, name })))
+      .flatMap(({ fieldCrops, idleFields, name }) =>
+        [...fieldCrops, ...idleFields].map((crop) => ({ crop, name })),
+      )
       .flatMap(({ crop, name }) => {
         const field = records.demand<FieldRecord>("Field", crop.field);
         if (fields && !fields.includes(field.id)) return [];

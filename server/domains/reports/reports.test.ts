@@ -1,6 +1,8 @@
 import { strFromU8, unzipSync } from "fflate";
+import sumBy from "lodash-es/sumBy.js";
 import { beforeEach, describe, expect, it, test } from "vitest";
 import { type Farm, openFarm } from "../../../test/farm.ts";
+import { getProfitAndLoss } from "../profitAndLoss/profitAndLoss.ts";
 import { writeCsv } from "./files/writeCsv.ts";
 import { writeExcel } from "./files/writeExcel.ts";
 import type { Parameter, Table } from "./report.ts";
@@ -56,6 +58,17 @@ describe("the reports", () => {
     expect(some.rows[0]).toMatchObject({ field: name, restricted: "Yes" });
     const wrong = await read("download", { id: "activities", format: "json", dates: "x,y" });
     expect(wrong.status).toBe(400);
+  });
+
+  it("tell what fields cost on which nothing is planned", async () => {
+    const { rows, total } = await run("costs-by-field", { year: String(lastYear + 2) });
+    const idle = rows.filter(({ crop }: { crop: string }) => crop === "Land without crops");
+    expect(idle.length).toBeGreaterThan(0);
+    expect(idle[0].field).toBeTruthy();
+    const whole = getProfitAndLoss(lastYear + 2, farm.records());
+    expect(Number(total.cost.replace(/[$,]/g, ""))).toBeCloseTo(
+      sumBy(whole?.commodityCrops, "costTotal"),
+    );
   });
 
   it("show nobody what he may not see", async () => {
