@@ -115,6 +115,11 @@ export const LogExpenseRevenueModal = ({
               getOptionLabel={({ name }) => name}
               getOptionValue={({ id }) => String(id)}
               isLoading={isLoading}
+              noOptionsMessage={() =>
+                accounts.length
+                  ? "No options"
+                  : `You haven’t created any ${kind} accounts yet. “Manage accounts” adds them.`
+              }
               onChange={(account) => onChange(account?.id)}
               options={accounts}
               placeholder="Type to search..."
