@@ -11,7 +11,8 @@ const styles = kitStyleSheet.create({
     columnGap: Spacing.xxsmall,
     display: "grid",
     fontSize: Typography.sizes.mn,
-    gridTemplateColumns: "repeat(2, minmax(0, 1fr))",
+    // No term is broken within a word.
+    gridTemplateColumns: "minmax(min-content, 1fr) minmax(0, 1fr)",
     margin: 0,
     // On a wide page the values would stand far from their terms.
     maxWidth: "32rem",
