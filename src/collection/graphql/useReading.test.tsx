@@ -50,3 +50,18 @@ it("keeps what it has shown when it can't be read anew", async () => {
   await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
   expect(screen.getByText(new RegExp(tractor!.name))).toBeTruthy();
 });
+
+it("asks by itself once the connection is back, for what got no answer alone", async () => {
+  const farm = await openFarm();
+  await farm.signIn();
+  const [tractor] = farm.records().list<{ name: string }>("Tractor");
+  const reconnect = farm.disconnect("getTractorById");
+  renderScreen(<TractorNames id={tractor!.id} />);
+  await screen.findByText("Your tractors could not be loaded");
+  reconnect();
+  const before = farm.requests.length;
+  window.dispatchEvent(new Event("online"));
+  await screen.findByText(new RegExp(tractor!.name));
+  const asked = farm.requests.slice(before).map(({ operation }) => operation);
+  expect(asked).toEqual(["getTractorById"]);
+});

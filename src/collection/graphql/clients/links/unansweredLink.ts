@@ -3,6 +3,7 @@ import { OperationTypeNode } from "graphql";
 import { tap } from "rxjs";
 import { askForRepetition, isUnanswered, pause, settleGivenUp } from "@/lib/ajax";
 import { rereadScreens } from "../rereadScreens";
+import { rereadUnanswered } from "../rereadUnanswered";
 import { tellOfFailure } from "./failureNotices";
 
 const message = "There was no answer to your request. Please check your connection and try again.";
@@ -25,16 +26,21 @@ const rereadWhenReachable = async (client: ApolloClient): Promise<void> => {
  * Tells the user of a change that the server didn't answer, however often it was sent: a browser with
  * a weak signal still calls itself online. Nobody knows whether such a change was made, so all that
  * the screens show is read again, and the rest when a screen needs it. A screen that misses the
- * answer to a question says so itself. One that a press of a button asks has no screen: it is `isPressed`.
+ * answer to a question says so itself, and the question is asked again by and by. One that a press of a
+ * button asks has no screen: it is `isPressed`.
  */
 export const unansweredLink = new ApolloLink((operation, forward) => {
-  const isChange = operation.operationType === OperationTypeNode.MUTATION;
-  if (!isChange && !operation.getContext().isPressed) return forward(operation);
+  const { client, operationType } = operation;
+  const isChange = operationType === OperationTypeNode.MUTATION;
+  if (!isChange && !operation.getContext().isPressed) {
+    const heal = (error: unknown) => isUnanswered(error) && void rereadUnanswered(client);
+    return forward(operation).pipe(tap({ error: heal }));
+  }
   const warn = (error: unknown) => {
     if (isUnanswered(error)) tellOfFailure(operation, message);
     else if (!isGivenUp(error)) return;
     if (!isChange) return;
-    rereading ??= rereadWhenReachable(operation.client);
+    rereading ??= rereadWhenReachable(client);
     // Each screen tells by itself what it could not read.
     rereading.catch(() => {});
   };
