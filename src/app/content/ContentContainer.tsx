@@ -21,13 +21,20 @@ const styles = kitStyleSheet.create({
   page: { width: "100%", height: "100%" },
 });
 
+interface ContentContainerProps {
+  children?: ReactNode;
+  /** Stands above the page. */
+  notice?: ReactNode;
+}
+
 /** The frame of every page, clear of the menus. It shows that a page is loading, or has failed. */
-export const ContentContainer = ({ children }: { children?: ReactNode }) => {
+export const ContentContainer = ({ children, notice }: ContentContainerProps) => {
   useDeprecationNotice();
   const { css } = kitStyleSheet;
   return (
     <ErrorBoundary resetKey={children}>
       <main id="main" className={`new-navigation ${css(styles.main)}`}>
+        {notice}
         <div className={css(styles.page)}>
           <Suspense fallback={<LoadingPlaceholder />}>
             {children ?? <LoadingPlaceholder />}

@@ -19,6 +19,7 @@ import { useViewType } from "@/hooks";
 import { EventChannel } from "@/lib/channel";
 import { whenIdle } from "@/lib/whenIdle";
 import { LoggedOutModal } from "./LoggedOutModal";
+import { UnreadFarm } from "./UnreadFarm";
 import { useIsSyncing } from "./useIsSyncing";
 
 /** What stands around every page. The modules wait for its "ready". */
@@ -50,7 +51,7 @@ export const Shell = ({ children }: { children?: ReactNode }) => {
       <PrimaryBanner />
       <div id="appContent">
         {isLoggedIn && <Navigation />}
-        <ContentContainer>
+        <ContentContainer notice={isLoggedIn && !isSyncing && <UnreadFarm />}>
           {isSyncing ? <LoadingPlaceholder text={loadingText} /> : children}
         </ContentContainer>
         <ToastHost />

@@ -107,3 +107,17 @@ it("asks to log in again, once, when the server has ended the session", async ()
     /^mailto:/,
   );
 });
+
+it("says that the farm's features are unknown, and reads the page anew when they are known", async () => {
+  await farm.signIn();
+  const mend = farm.fail("getCurrentEnterprise");
+  openPage();
+  await findPage();
+  const retry = await screen.findByRole("button", { name: "Try again" });
+  expect(screen.queryByRole("link", { name: "Storage" })).toBeNull();
+
+  mend();
+  await act(async () => retry.click());
+  expect(await screen.findAllByRole("link", { name: "Storage" })).toHaveLength(1);
+  expect(screen.queryByRole("alert")).toBeNull();
+});

@@ -1,6 +1,8 @@
 import { union } from "lodash-es";
 import { CROP_YEARS } from "@/collection/graphql/fieldCrops";
-import { useFieldData } from "@/collection/graphql/fields";
+import { getBasicFieldsData } from "@/collection/graphql/fields";
+import { useReading } from "@/collection/graphql/useReading";
+import { OpeningModal, UnreadModal } from "@/components/ro-ru/modal";
 import { useCurrentCropYear } from "@/hooks/cropYear";
 import { CropFormModal } from "./CropFormModal";
 import type { CropRequest } from "./CropRequest";
@@ -13,10 +15,11 @@ interface CropDialogProps extends CropRequest {
 /** The crop form with the farm's data behind it. It waits for the farm's fields. */
 export const CropDialog = ({ onClose, ...request }: CropDialogProps) => {
   const { crop, fieldIds, options } = request;
-  const { fields } = useFieldData();
+  const farm = useReading(getBasicFieldsData, { fetchPolicy: "cache-first" });
   const [selectedYear] = useCurrentCropYear();
   const { cancel, isBusy, remove, save } = useCropChanges(request, onClose);
-  if (!fields) return null;
+  if (farm.hasFailed) return <UnreadModal onClose={onClose} onRetry={farm.readAgain} />;
+  if (!farm.data) return <OpeningModal onClose={onClose} />;
 
   const cropYear = crop.cropYear ?? selectedYear;
   // The year of an old crop is offered too, so that the crop can stay in it.
@@ -26,7 +29,7 @@ export const CropDialog = ({ onClose, ...request }: CropDialogProps) => {
       allYears={years.map((year) => ({ label: String(year), value: year }))}
       crop={{ ...crop, cropYear }}
       disabled={isBusy}
-      fields={fields.filter(({ id }) => fieldIds.includes(id))}
+      fields={farm.data.fields.filter(({ id }) => fieldIds.includes(id))}
       immutableCropYear={options.immutableCropYear}
       onClose={cancel}
       onDelete={remove}

@@ -1,1 +1,2 @@
+export { JointRetry } from "./JointRetry";
 export { WarningBanner } from "./WarningBanner";

@@ -5,6 +5,7 @@ import { AccessGate } from "@/components/access";
 import { sortByName } from "@/components/equipment";
 import { ReadingView } from "@/components/ro-ru/feedback";
 import { BreadCrumbHeader, Container } from "@/components/ro-ru/page";
+import { JointRetry } from "@/components/warning-banner";
 import { EquipmentListing } from "./EquipmentListing";
 import { EquipmentSection } from "./EquipmentSection";
 import { ImplementModal, TractorModal } from "./machine";
@@ -26,35 +27,37 @@ export const IndexPage = () => {
     <Container>
       <BreadCrumbHeader links={[{ label: "Equipment" }]} />
       <AccessGate permissionName="equipment">
-        <EquipmentSection title="Tractors" buttonText="New tractor" onAdd={addTractor}>
-          <ReadingView of={machines} subject="Your tractors">
-            {({ allTractors }) => (
-              <EquipmentListing
-                listItems={sortByName(allTractors)}
-                onAdd={addTractor}
-                type="tractor"
-              />
-            )}
-          </ReadingView>
-        </EquipmentSection>
-        <EquipmentSection title="Implements" buttonText="New implement" onAdd={addImplement}>
-          <ReadingView of={machines} subject="Your implements">
-            {({ allImplements }) => (
-              <EquipmentListing
-                listItems={sortByName(allImplements)}
-                onAdd={addImplement}
-                type="implement"
-              />
-            )}
-          </ReadingView>
-        </EquipmentSection>
-        <EquipmentSection
-          title="Maintenance"
-          buttonText="Log maintenance"
-          onAdd={() => setRecord("new")}
-        >
-          <MaintenanceRecordContainer record={record} setRecord={setRecord} />
-        </EquipmentSection>
+        <JointRetry>
+          <EquipmentSection title="Tractors" buttonText="New tractor" onAdd={addTractor}>
+            <ReadingView of={machines} subject="Your tractors">
+              {({ allTractors }) => (
+                <EquipmentListing
+                  listItems={sortByName(allTractors)}
+                  onAdd={addTractor}
+                  type="tractor"
+                />
+              )}
+            </ReadingView>
+          </EquipmentSection>
+          <EquipmentSection title="Implements" buttonText="New implement" onAdd={addImplement}>
+            <ReadingView of={machines} subject="Your implements">
+              {({ allImplements }) => (
+                <EquipmentListing
+                  listItems={sortByName(allImplements)}
+                  onAdd={addImplement}
+                  type="implement"
+                />
+              )}
+            </ReadingView>
+          </EquipmentSection>
+          <EquipmentSection
+            title="Maintenance"
+            buttonText="Log maintenance"
+            onAdd={() => setRecord("new")}
+          >
+            <MaintenanceRecordContainer record={record} setRecord={setRecord} />
+          </EquipmentSection>
+        </JointRetry>
       </AccessGate>
       {added === "tractor" && <TractorModal onClose={close} onSaveSuccess={close} />}
       {added === "implement" && <ImplementModal onClose={close} onSaveSuccess={close} />}

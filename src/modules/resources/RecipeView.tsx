@@ -13,7 +13,7 @@ export const RecipeView = ({ id, onFinish }: RecipeViewProps) => {
   const { hasFailed, loading, recipes } = useProductRecipes();
   /** The list is read again while the editor saves. */
   const recipe = useRef<JoinedRecipe>(undefined);
-  if (!loading) recipe.current ??= recipes.find((one) => one.id === id);
+  if (!loading && !hasFailed) recipe.current ??= recipes.find((one) => one.id === id);
 
   const isMissing = !loading && !recipe.current;
   useEffect(() => {

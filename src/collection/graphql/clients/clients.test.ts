@@ -204,11 +204,11 @@ describe("a toast", () => {
         context: { failureMessage: "Not saved" },
       });
     const reconnect = farm.disconnect("updateEnterprise");
-    await expect(change("North Farm")).rejects.toThrow();
+    await expect(change("East Farm")).rejects.toThrow();
     reconnect();
     await change("South Farm");
     expect(settled).not.toHaveBeenCalled();
-    await change("North Farm");
+    await change("East Farm");
     expect(settled.mock.calls).toEqual([[{ message: "Not saved" }]]);
     expect(toasts.mock.calls).toEqual([[{ message: "Not saved" }]]);
   });

@@ -2,9 +2,7 @@ import { useQuery } from "@apollo/client/react";
 import { useEffect, useEffectEvent } from "react";
 import { GET_ACTIVITY, useActivityTypes } from "@/collection/graphql/activities";
 import { marketingClient } from "@/collection/graphql/clients";
-import { Button } from "@/components/ro-ru/button";
-import { CloseX } from "@/components/ro-ru/icon";
-import { Modal, ModalBody, ModalHeader, ModalTitle, OpeningModal } from "@/components/ro-ru/modal";
+import { OpeningModal, UnreadModal } from "@/components/ro-ru/modal";
 import { notify } from "@/lib/channel";
 import { type ActivityAddEditModalProps, AddEditModal } from "./AddEditModal";
 
@@ -51,22 +49,7 @@ export const ActivityAddEditModal = ({
   }
   if (types.loading || stored.loading || isGone) return <OpeningModal onClose={onClose} />;
 
-  const readAgain = () => {
-    if (types.error) types.refetch();
-    if (stored.error) stored.refetch();
-  };
-  return (
-    <Modal>
-      <ModalHeader>
-        <ModalTitle>The form could not be loaded</ModalTitle>
-        <CloseX onClick={onClose} />
-      </ModalHeader>
-      <ModalBody>
-        <p>Please check your connection.</p>
-        <Button color="primary" onClick={readAgain}>
-          Try again
-        </Button>
-      </ModalBody>
-    </Modal>
-  );
+  const readAgain = () =>
+    Promise.all([types.error && types.refetch(), stored.error && stored.refetch()]);
+  return <UnreadModal onClose={onClose} onRetry={readAgain} />;
 };

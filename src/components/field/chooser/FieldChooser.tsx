@@ -1,8 +1,10 @@
 import { sortBy } from "lodash-es";
 import { useEffect, useMemo, useRef } from "react";
 import type { ValueContainerProps } from "react-select";
-import { useFieldData } from "@/collection/graphql/fields";
+import { getBasicFieldsData } from "@/collection/graphql/fields";
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
+import { useReading } from "@/collection/graphql/useReading";
+import { getRetryProps } from "@/components/chooser";
 import { Chooser, components } from "@/components/ro-ru/picker";
 
 interface FieldChooserProps {
@@ -42,7 +44,10 @@ export const FieldChooser = ({
   hasAcreage = true,
   isDisabled = false,
 }: FieldChooserProps) => {
-  const { fields } = useFieldData();
+  const { data, hasFailed, isLoading, readAgain } = useReading(getBasicFieldsData, {
+    fetchPolicy: "cache-first",
+  });
+  const fields = data?.fields;
   const options = useMemo(() => sortBy(fields, ({ name }) => name.toLowerCase()), [fields]);
 
   return (
@@ -56,12 +61,13 @@ export const FieldChooser = ({
       getOptionLabel={({ name }) => name}
       getOptionValue={({ id }) => String(id)}
       isClearable={false}
-      isDisabled={isDisabled || !fields}
-      isLoading={!fields}
+      isDisabled={isDisabled || isLoading}
+      isLoading={isLoading}
       onChange={(chosen) => onChange?.(chosen)}
       options={options}
       placeholder="Select field"
       value={value}
+      {...getRetryProps({ error: hasFailed, refetch: readAgain })}
     />
   );
 };

@@ -1,8 +1,7 @@
-import { useContext, useEffect, useRef } from "react";
 import { Button } from "@/components/ro-ru/button";
+import { useJointFailure } from "@/components/ro-ru/feedback";
 import { useAsyncFn } from "@/hooks/useAsyncFn";
 import { BlankDetail } from "./BlankDetail";
-import { JointFailuresContext } from "./JointRetry";
 
 interface FailedDetailProps {
   /** Asks again for what has failed, and for nothing else. */
@@ -16,12 +15,7 @@ export const FailedDetail = ({ onRetry, subject }: FailedDetailProps) => {
   const [{ loading }, retry] = useAsyncFn(async () => {
     await onRetry();
   });
-  const { isJoint = false, report } = useContext(JointFailuresContext) ?? {};
-  const latestRetry = useRef(onRetry);
-  useEffect(() => {
-    latestRetry.current = onRetry;
-  });
-  useEffect(() => report?.(() => latestRetry.current()), [report]);
+  const isJoint = useJointFailure(onRetry);
 
   if (isJoint) return <BlankDetail>{subject} could not be loaded.</BlankDetail>;
   return (

@@ -1,6 +1,7 @@
 import { Button } from "@/components/ro-ru/button";
 import { BlankSlate } from "@/components/ro-ru/display";
 import { useAsyncFn } from "@/hooks/useAsyncFn";
+import { useJointFailure } from "./useJointFailure";
 
 interface LoadingFailureProps {
   /** Asks again for what is missing. */
@@ -14,6 +15,7 @@ export const LoadingFailure = ({ onRetry, title }: LoadingFailureProps) => {
   const [{ loading }, retry] = useAsyncFn(async () => {
     await onRetry();
   });
+  if (useJointFailure(onRetry)) return <BlankSlate icon="error" title={title} />;
   return (
     <BlankSlate icon="error" title={title}>
       <p>Please check your connection and try again.</p>

@@ -8,4 +8,5 @@ export { RecordView } from "./RecordView";
 export { Redirect } from "./Redirect";
 export { RestrictedAccessBlankslate } from "./RestrictedAccessBlankslate";
 export { RestrictedAccessWithHeader } from "./RestrictedAccessWithHeader";
+export { JointFailuresContext, useJointFailure } from "./useJointFailure";
 export { withSuspenseWrapper } from "./withSuspenseWrapper";

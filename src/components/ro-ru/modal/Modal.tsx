@@ -4,6 +4,7 @@ import { createPortal } from "react-dom";
 import { withOwnClicks } from "@/components/ro-ru/clickable";
 import { UIColors } from "@/components/ro-ru/colors";
 import { BorderRadius, Mixins } from "@/components/ro-ru/constants";
+import { JointFailuresContext } from "@/components/ro-ru/feedback/useJointFailure";
 import { kitStyleSheet, type StyleRule } from "@/components/ro-ru/styles/kitStyleSheet";
 import { ModalPlacement } from "./ModalPlacement";
 import { modalContext } from "./modalContext";
@@ -108,7 +109,10 @@ export const Modal = ({
           className={cx(css(styles.window, { width }, Mixins.getOverrideStyles(style)), className)}
         >
           <div className={cx(css(styles.content), contentClassName)}>
-            <modalTitleIdContext.Provider value={titleId}>{children}</modalTitleIdContext.Provider>
+            <modalTitleIdContext.Provider value={titleId}>
+              {/* The page's joint "Try again" lies behind the window. */}
+              <JointFailuresContext value={undefined}>{children}</JointFailuresContext>
+            </modalTitleIdContext.Provider>
           </div>
         </div>
       </div>

@@ -12,3 +12,4 @@ export { ModalSection } from "./ModalSection";
 export { ModalTitle } from "./ModalTitle";
 export { modalContext } from "./modalContext";
 export { OpeningModal } from "./OpeningModal";
+export { UnreadModal } from "./UnreadModal";

@@ -1,7 +1,6 @@
 import { upperFirst } from "lodash-es";
 import { useEffect } from "react";
 import { useFieldData } from "@/collection/graphql/fields";
-import { JointRetry } from "@/components/field/detail";
 import { FieldsFailure } from "@/components/field/FieldsFailure";
 import { Button } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
@@ -11,6 +10,7 @@ import { Container, Content, ContentMain, ContentSidebar, Header } from "@/compo
 import { CropYearPicker } from "@/components/ro-ru/picker";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { narrow } from "@/components/ro-ru/styles/mediaQueries";
+import { JointRetry } from "@/components/warning-banner";
 import { useBoolean, usePermissions, useViewType } from "@/hooks";
 import { useCurrentCropYear } from "@/hooks/cropYear";
 import { AppInstance as App } from "@/layout/display";

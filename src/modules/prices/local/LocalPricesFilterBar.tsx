@@ -17,7 +17,8 @@ const ConfigSelectionModal = loadModal(
 
 interface LocalPricesFilterBarProps {
   filters: LocalPricesFilters;
-  totalBuyers: number;
+  /** Unknown until the bids have been read. */
+  totalBuyers?: number;
   saveArea: (area: AreaFilters, change: Change) => Promise<unknown>;
   updateCommodity: (commodity: CommodityFragment) => void;
 }
@@ -59,7 +60,7 @@ export const LocalPricesFilterBar = ({
         <span>
           Showing data for{" "}
           <Count>
-            {totalBuyers} {totalBuyers === 1 ? "buyer" : "buyers"}
+            {totalBuyers ?? "–"} {totalBuyers === 1 ? "buyer" : "buyers"}
           </Count>{" "}
           across{" "}
           <Count>

@@ -32,10 +32,10 @@ const AreaPrices = (props: AreaPricesProps) => {
       counties: counties.map(({ fips }) => fips),
     },
   });
-  const buyers = uniqBy(bids.data?.bidsByCounty, "buyer.id");
+  const buyers = bids.data && uniqBy(bids.data.bidsByCounty, "buyer.id");
   return (
     <Stack space={Spacing.large}>
-      <LocalPricesFilterBar {...props} totalBuyers={buyers.length} />
+      <LocalPricesFilterBar {...props} totalBuyers={buyers?.length} />
       {bids.isChanging ? (
         <LoadingWrapper />
       ) : (

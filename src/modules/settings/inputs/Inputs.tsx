@@ -1,4 +1,5 @@
 import { ReadingView } from "@/components/ro-ru/feedback";
+import { JointRetry } from "@/components/warning-banner";
 import { addressOf } from "@/lib/addressOf";
 import { InputGroup } from "./InputGroup";
 import { InputItem } from "./InputItem";
@@ -14,7 +15,7 @@ const groups = [
 
 /** The inputs that no catalogue knows, and what the farm mixes. */
 export const Inputs = () => (
-  <>
+  <JointRetry>
     <ReadingView of={useOwnProducts()} subject="Your inputs">
       {(products) =>
         groups.map(({ title, type, typename }) => (
@@ -34,5 +35,5 @@ export const Inputs = () => (
       }
     </ReadingView>
     <ProductRecipeList />
-  </>
+  </JointRetry>
 );

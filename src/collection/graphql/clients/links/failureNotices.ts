@@ -19,7 +19,12 @@ export const tellOfFailure = (operation: ApolloLink.Operation, message: string):
   const { failureMessage = message, isTold } = operation.getContext();
   if (isTold?.()) return;
   const takeBack = notify(failureMessage);
-  standing.set(nameTry(operation), takeBack);
+  const name = nameTry(operation);
+  const takeFormerBack = standing.get(name);
+  standing.set(name, () => {
+    takeFormerBack?.();
+    takeBack();
+  });
   if (operation.operationType === OperationTypeNode.QUERY) fragmentRouter.onLeave(takeBack);
 };
 

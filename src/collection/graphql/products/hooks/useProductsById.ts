@@ -10,11 +10,16 @@ const none: DetailedProductFragment[] = [];
 export const useProductsById = (ids: readonly number[]) => {
   const productIds = uniq(ids).sort();
   const skip = !productIds.length;
-  const { data, loading } = useQuery(getProducts, {
+  const { data, error, loading, refetch } = useQuery(getProducts, {
     client: marketingClient,
     skip,
     variables: { productIds },
   });
   // Apollo keeps the former answer of a query that is skipped.
-  return { loading, products: (skip ? undefined : data?.products) ?? none };
+  return {
+    hasFailed: !skip && !data && Boolean(error),
+    loading,
+    products: (skip ? undefined : data?.products) ?? none,
+    refetch,
+  };
 };

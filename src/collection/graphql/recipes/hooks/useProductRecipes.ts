@@ -14,12 +14,14 @@ export const useProductRecipes = () => {
     skip: areUnitsLoading,
   });
   const productIds = data?.allIngredients.map(({ productId }) => productId) ?? [];
-  const { loading: areProductsLoading, products } = useProductsById(productIds);
+  const ingredients = useProductsById(productIds);
+  const { products } = ingredients;
   const recipes = useMemo(() => (data ? joinRecipes(data, products) : []), [data, products]);
   return {
-    hasFailed: !data && Boolean(error),
-    loading: areUnitsLoading || loading || areProductsLoading,
+    // Without their products the ingredients have no names.
+    hasFailed: (!data && Boolean(error)) || ingredients.hasFailed,
+    loading: areUnitsLoading || loading || ingredients.loading,
     recipes,
-    refetch,
+    refetch: () => (ingredients.hasFailed ? ingredients.refetch() : refetch()),
   };
 };

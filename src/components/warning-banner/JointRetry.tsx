@@ -1,20 +1,12 @@
-import { createContext, type ReactNode, useCallback, useMemo, useState } from "react";
+import { type ReactNode, useCallback, useMemo, useState } from "react";
 import { Button } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
+import { JointFailuresContext } from "@/components/ro-ru/feedback";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import { WarningBanner } from "@/components/warning-banner";
 import { useAsyncFn } from "@/hooks/useAsyncFn";
+import { WarningBanner } from "./WarningBanner";
 
 type Retry = () => unknown;
-
-interface JointFailures {
-  /** Several parts have failed, and the page offers to read them all again. */
-  isJoint: boolean;
-  /** Returns the function that takes the failure back. */
-  report: (retry: Retry) => () => void;
-}
-
-export const JointFailuresContext = createContext<JointFailures | undefined>(undefined);
 
 const { bar } = kitStyleSheet.create({
   // It stays in sight, whichever of the parts is read.

@@ -1,0 +1,43 @@
+import { useEffect } from "react";
+import { marketingClient } from "@/collection/graphql/clients";
+import { GET_CURRENT_ENTERPRISE } from "@/collection/graphql/enterprise";
+import { getAllUnits } from "@/collection/graphql/units";
+import { joinReadings, useReading } from "@/collection/graphql/useReading";
+import { Button } from "@/components/ro-ru/button";
+import { WarningBanner } from "@/components/warning-banner";
+import { useAsyncFn } from "@/hooks/useAsyncFn";
+
+/**
+ * Says that the farm's features or units could not be read. No screen asks for them by itself, and
+ * without them menus lack entries, pages stay empty and amounts get wrong units.
+ */
+export const UnreadFarm = () => {
+  const { hasFailed, readAgain } = joinReadings({
+    farm: useReading(GET_CURRENT_ENTERPRISE, { fetchPolicy: "cache-first" }),
+    units: useReading(getAllUnits, { fetchPolicy: "cache-first" }),
+  });
+  const [{ loading }, retry] = useAsyncFn(readAgain, [readAgain]);
+
+  useEffect(() => {
+    if (!hasFailed) return;
+    // What was asked meanwhile left out all that depends on the farm's features.
+    return () => {
+      marketingClient.refetchQueries({ include: "active" }).catch(() => {});
+    };
+  }, [hasFailed]);
+
+  if (!hasFailed) return null;
+  const message = (
+    <>
+      Your farm could not be loaded completely, so parts of this page are missing or wrong.{" "}
+      <Button color="primary" link loading={loading} onClick={retry}>
+        Try again
+      </Button>
+    </>
+  );
+  return (
+    <div role="alert">
+      <WarningBanner message={message} />
+    </div>
+  );
+};
