@@ -2,6 +2,7 @@ import { strFromU8, unzipSync } from "fflate";
 import sumBy from "lodash-es/sumBy.js";
 import { beforeEach, describe, expect, it, test } from "vitest";
 import { type Farm, openFarm } from "../../../test/farm.ts";
+import { inventoryNodeOf } from "../inventoryNode.ts";
 import { getProfitAndLoss } from "../profitAndLoss/profitAndLoss.ts";
 import { writeCsv } from "./files/writeCsv.ts";
 import { writeExcel } from "./files/writeExcel.ts";
@@ -69,6 +70,19 @@ describe("the reports", () => {
     expect(Number(total.cost.replace(/[$,]/g, ""))).toBeCloseTo(
       sumBy(whole?.commodityCrops, "costTotal"),
     );
+  });
+
+  it("tell a yield that nobody has entered by the loads of the harvest", async () => {
+    const [crop] = farm.records().list("Crop", { cropYear: lastYear });
+    const yields = { yieldStoredAmount: null, yieldStoredRate: null, yieldStoredUnit: null };
+    farm.records().update("Crop", crop.id, { ...yields, acreage: 100, commodity: 1 });
+    const harvest = farm.records().list("Load", { sourceId: inventoryNodeOf(crop.id) });
+    for (const { id } of harvest) farm.records().remove("Load", id);
+    const load = { commodityId: 1, date: `${lastYear}-10-01`, sourceId: inventoryNodeOf(crop.id) };
+    farm.records().create("Load", { ...load, amount: 15_000, amountUnit: "bu" });
+    farm.records().create("Load", { ...load, amount: 140, amountUnit: "ton" });
+    const { fields } = await run("field-season", { year: String(lastYear) });
+    expect(JSON.stringify(fields)).toContain("200 bu / ac");
   });
 
   it("show nobody what he may not see", async () => {

@@ -1,0 +1,27 @@
+import sumBy from "lodash-es/sumBy.js";
+import type { Records } from "../../records.ts";
+import { inventoryNodeOf } from "../inventoryNode.ts";
+import { legacyUnits } from "../legacyUnits.ts";
+import type { Commodity, StoredYield } from "./yields.ts";
+
+type Load = { amount: number; amountUnit: string; sourceId: number | null };
+
+const poundsOf = ({ amount, amountUnit: unit }: Load, { bushelSize }: Commodity) => {
+  if (unit === "bu") return amount * (bushelSize ?? 0);
+  // The older units know ounces of liquids alone.
+  if (unit === "oz") return amount / 16;
+  const weight = legacyUnits.find(({ id, type }) => type === "weight" && id === unit);
+  return amount * (weight?.conversion_rate ?? 1);
+};
+
+/** What has left a crop's field, as a yield that nobody had to enter; nothing before the first load. */
+export const getHarvest = (
+  { id }: { id: number },
+  commodity: Commodity,
+  records: Records,
+): StoredYield => {
+  const loads = records.list<Load>("Load", { sourceId: inventoryNodeOf(id) });
+  const pounds = sumBy(loads, (load) => poundsOf(load, commodity));
+  if (!pounds) return {};
+  return { yieldStoredAmount: pounds, yieldStoredRate: "TOTAL", yieldStoredUnit: "POUND" };
+};
