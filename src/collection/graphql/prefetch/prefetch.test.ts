@@ -41,3 +41,16 @@ it("refreshes at an interval that starts with the end of the first run, failed o
   await vi.advanceTimersByTimeAsync(1_200_000);
   expect(refresh).toHaveBeenCalledTimes(4);
 });
+
+it("doesn't wait a day after a failure, nor for a minute once the connection is back", async () => {
+  vi.useFakeTimers();
+  const refresh = vi.fn(async () => {});
+  refresh.mockRejectedValueOnce(new Error("broken")).mockRejectedValueOnce(new TypeError("cut"));
+  callAtInterval(refresh, 86_400_000);
+  await vi.advanceTimersByTimeAsync(600_000);
+  expect(refresh).toHaveBeenCalledTimes(2);
+  window.dispatchEvent(new Event("online"));
+  expect(refresh).toHaveBeenCalledTimes(3);
+  await vi.advanceTimersByTimeAsync(3_600_000);
+  expect(refresh).toHaveBeenCalledTimes(3);
+});

@@ -13,6 +13,7 @@ export { refreshHistoricalRainfall } from "./rainfall/refreshHistoricalRainfall"
 export { refreshLast24Rainfall } from "./rainfall/refreshLast24Rainfall";
 export {
   useLast24Rainfall,
+  useRainfallHasFailed,
   useRainfallHasLoaded,
   useRainfallValue,
   useRecentRainfall,

@@ -89,6 +89,18 @@ it.each(["disconnect", "fail"] as const)("tries again ten minutes after a %s", a
   unmount();
 });
 
+it("tries again as soon as the connection is back", async () => {
+  const { farm, countRequests, follow } = await open();
+  const reconnect = farm.disconnect("getWeatherForecast");
+  const { result, unmount } = follow();
+  await vi.waitFor(() => expect(countRequests()).toBe(1));
+  await wait(0);
+  reconnect();
+  window.dispatchEvent(new Event("online"));
+  await vi.waitFor(() => expect(result.current.forecast).toBeDefined());
+  unmount();
+});
+
 it("asks nothing while it is skipped or switched off", async () => {
   const { countRequests, follow } = await open();
   expect(follow(true).result.current).toEqual({ enabled: true, loading: true });

@@ -10,6 +10,7 @@ import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { roundDecimal } from "@/lib/decimal";
 import { WeatherHeading } from "../WeatherHeading";
 import { LastRain } from "./LastRain";
+import { MissingRain } from "./MissingRain";
 import { RainAmount } from "./RainAmount";
 import { RainChart } from "./RainChart";
 import { RainfallLink } from "./RainfallLink";
@@ -56,7 +57,7 @@ export const RainfallHistogram = ({ fieldId }: { fieldId: number }) => {
   const hasLoaded = useRainfallHasLoaded();
   const rain = useRecentRainfall(fieldId);
   if (!hasLoaded) return <>Loading rainfall data…</>;
-  if (!rain?.amount) return <>No rainfall data is available</>;
+  if (!rain?.amount) return <MissingRain />;
 
   return (
     <div>

@@ -5,6 +5,7 @@ import { Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useHasBeenInView } from "@/hooks";
 import { LastRain } from "./LastRain";
+import { MissingRain } from "./MissingRain";
 import { RainAmount } from "./RainAmount";
 import { RainfallLink } from "./RainfallLink";
 
@@ -48,7 +49,12 @@ export const RainfallSummary = ({ fieldId }: { fieldId: number }) => {
       </div>
     );
   }
-  if (!rain?.amount) return <div className={className}>No rainfall data is available</div>;
+  if (!rain?.amount)
+    return (
+      <div className={className}>
+        <MissingRain />
+      </div>
+    );
 
   return (
     <div className={className}>

@@ -84,7 +84,7 @@ it("stops loading when the rain can't be had", async () => {
     historicalRainfall(null);
     last24Rainfall(null);
   });
-  expect(screen.getAllByText("No rainfall data is available")).toHaveLength(2);
+  expect(screen.getAllByText("Rainfall data could not be loaded")).toHaveLength(2);
 });
 
 it("shows when it rained in a row, once the row has been seen", async () => {

@@ -50,9 +50,14 @@ export const shareForecast = (
   const key = startDateTime ? `${fieldId}-${startDateTime}` : `${fieldId}`;
   const known = cache.get(key);
   if (known) return known;
-  // Without an answer there is no forecast for now; after ten minutes the next one asks again.
+  // Without an answer there is no forecast for now. The next one asks again after ten minutes, or when
+  // the connection is back.
   const answer = getForecast(fieldId, startDateTime).catch(() => undefined);
   cache.set(key, answer);
-  answer.then(() => setTimeout(() => cache.delete(key), FORECAST_LIFETIME));
+  const forget = () => cache.delete(key);
+  answer.then((forecast) => {
+    setTimeout(forget, FORECAST_LIFETIME);
+    if (!forecast) window.addEventListener("online", forget, { once: true });
+  });
   return answer;
 };

@@ -15,7 +15,7 @@ interface Received {
   forecast: WeatherForecast;
 }
 
-/** Reports the forecast now and every ten minutes, until the returned function is called. */
+/** Reports the forecast now and every ten minutes, or when the connection is back, until the returned function is called. */
 const followForecast = (
   fieldId: number,
   startDateTime: string | undefined,
@@ -24,14 +24,17 @@ const followForecast = (
   let isFollowed = true;
   let timer: ReturnType<typeof setTimeout>;
   const ask = async () => {
+    clearTimeout(timer);
     const forecast = await shareForecast(fieldId, startDateTime);
     if (!isFollowed) return;
     if (forecast) onForecast({ fieldId, startDateTime, forecast });
+    else window.addEventListener("online", ask, { once: true });
     timer = setTimeout(ask, FORECAST_LIFETIME);
   };
   ask();
   return () => {
     isFollowed = false;
+    window.removeEventListener("online", ask);
     clearTimeout(timer);
   };
 };

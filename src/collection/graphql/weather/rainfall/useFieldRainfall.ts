@@ -28,6 +28,10 @@ export const useRainfallHasLoaded = (): boolean => {
   return hasLast24 && hasRecent;
 };
 
+/** Whether the fields' latest rain could not be read, so that nobody takes it for a dry month. */
+export const useRainfallHasFailed = (): boolean =>
+  useRainfallValue(historicalRainfall, (rainfall) => rainfall === null);
+
 /** A field's rain: undefined while the first answer is on its way, null when nothing is known. */
 const findRain = <Rain>(rainfall: FieldRainfall<Rain>, fieldId: number): Rain | null | undefined =>
   rainfall && (rainfall.get(fieldId) ?? null);
