@@ -125,15 +125,15 @@ export const createAnswers = (store: Store) => {
 
     /**
      * Changes that their page has given up are not made any more, should they still arrive. Those that
-     * are being made are waited for, so that the page can read what became of them.
+     * are being made can be waited for, so that the page can read what became of them.
      */
-    giveUp: async (keys: readonly string[], person: number): Promise<void> => {
+    giveUp: (keys: readonly string[], person: number): Promise<unknown> => {
       const known = keys.slice(0, mostGivenUp);
       store.transaction(() => {
         store.run("delete from answers where time < ?", Date.now() - longestMemory);
         for (const key of known) if (!current.has(key)) write({ key, person }, givenUp);
       });
-      await Promise.allSettled(known.map((key) => current.get(key)));
+      return Promise.allSettled(known.map((key) => current.get(key)));
     },
   };
 };

@@ -40,11 +40,16 @@ const hasTooManyParts = (json: Uint8Array) => {
   return values > mostValues || names > mostNames;
 };
 
+/** A text may have been cut off within an emoji. Half of one can't be stored, and libraries fail at it. */
+const mendLetters = (_: string, value: unknown) =>
+  typeof value === "string" ? Buffer.from(value).toString() : value;
+
 const parseJson = (json: Buffer): unknown => {
   if (hasTooManyParts(json)) throw tooLarge();
+  const text = json.toString();
   let value: unknown;
   try {
-    value = JSON.parse(json.toString());
+    value = JSON.parse(text, /\\ud/i.test(text) ? mendLetters : undefined);
   } catch {
     throw new Refusal(400, "malformed JSON");
   }

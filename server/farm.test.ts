@@ -372,6 +372,9 @@ test("refuses what is no JSON, or would keep everybody waiting while it is read"
   expect(await send(`${"[".repeat(100_000)}${"]".repeat(100_000)}`)).toBe(400);
   expect(await send(`"${"x".repeat(10_000_001)}"`)).toBe(413);
   expect(await send(`[${"{},".repeat(300_000)}{}]`)).toBe(413);
+  expect((await sendJson("/users/register", { email: "half of 🌽".slice(0, -1) })).status).toBe(
+    400,
+  );
   const names = Array.from({ length: 40_001 }, (_, index) => `"${index}":0`);
   expect(await send(`{${names}}`)).toBe(413);
 });
@@ -521,4 +524,17 @@ test("makes a change once, also when it was started anew in between", async () =
   expect(await send({ "X-Change-Key": "5", "X-Only-If-Made": "1" })).toMatchObject({ status: 409 });
   expect(await send({ "X-Change-Key": "5" })).toMatchObject({ status: 409 });
   expect(count()).toBe(2);
+});
+
+test("goes on when nothing can be stored for a while", async () => {
+  const { signIn, store } = await openFarm();
+  await signIn();
+  const send = () => fetch("/v2.0/config", { headers: { "X-Given-Up": "1" }, method: "POST" });
+  vi.spyOn(store, "transaction").mockImplementationOnce(() => {
+    throw new Error("database is locked");
+  });
+  vi.spyOn(console, "error").mockImplementationOnce(() => {});
+  expect((await send()).status).toBe(500);
+  // Nobody waits for a failure that would end the server.
+  await new Promise(setImmediate);
 });
