@@ -60,12 +60,15 @@ export const createAnswers = (store: Store) => {
   /** Changes that are under way, and answers that may not be stored: those that sign somebody in. */
   const current = new Map<string, Promise<Response>>();
 
-  const write = ({ key, person }: ChangeName, { status, type, body }: StoredAnswer) =>
+  const write = ({ key, person }: ChangeName, { status, type, body }: StoredAnswer) => {
+    const now = Date.now();
+    store.run("delete from answers where time < ?", now - longestMemory);
     store.run(
       `insert into answers (key, person, time, status, type, body) values (?, ?, ?, ?, ?, ?)
         on conflict (key) do nothing`,
-      ...[key, person ?? null, Date.now(), status, type, body],
+      ...[key, person ?? null, now, status, type, body],
     );
+  };
 
   const remember = (name: ChangeName, response: Response, body: string) => {
     if (!response.ok || isSecret(response)) return;
@@ -130,7 +133,6 @@ export const createAnswers = (store: Store) => {
     giveUp: (keys: readonly string[], person: number): Promise<unknown> => {
       const known = keys.slice(0, mostGivenUp);
       store.transaction(() => {
-        store.run("delete from answers where time < ?", Date.now() - longestMemory);
         for (const key of known) if (!current.has(key)) write({ key, person }, givenUp);
       });
       return Promise.allSettled(known.map((key) => current.get(key)));

@@ -524,6 +524,10 @@ test("makes a change once, also when it was started anew in between", async () =
   expect(await send({ "X-Change-Key": "5", "X-Only-If-Made": "1" })).toMatchObject({ status: 409 });
   expect(await send({ "X-Change-Key": "5" })).toMatchObject({ status: 409 });
   expect(count()).toBe(2);
+  // No page asks for answers from long ago.
+  store.run("update answers set time = 0");
+  await send({ "X-Change-Key": "6" });
+  expect(store.all("select key from answers")).toEqual([{ key: "6" }]);
 });
 
 test("goes on when nothing can be stored for a while", async () => {
