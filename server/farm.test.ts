@@ -148,6 +148,9 @@ test("invites people by their rights, and lets them in with a password", async (
   await farm.signIn("contributor");
   const invited = { ...guest, email: "ida@example.com", role: "contributor" };
   expect((await sendJson("/api/people", invited)).status).toBe(403);
+  const others = await (await fetch("/v2.0/api/people")).text();
+  expect(others).toContain("Halvorsen");
+  expect(others).not.toMatch(/Drives the grain cart|ruth@/);
 
   await farm.signIn("manager");
   expect((await sendJson("/api/people", { ...invited, role: "admin" })).status).toBe(403);

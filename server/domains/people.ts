@@ -18,7 +18,7 @@ import {
   type Role,
   roles,
 } from "../session/person.ts";
-import { demandRight } from "../session/rights.ts";
+import { demandRight, may } from "../session/rights.ts";
 import { openLink } from "../session/tokens.ts";
 import type { Visit } from "../visit.ts";
 import { removeFarm } from "./enterprise.ts";
@@ -32,6 +32,13 @@ const findPerson = (visit: Visit, id: number) => {
     id === visit.person.id ? visit.person : listPeople(visit).find((one) => one.id === id);
   if (!person) throw notFound();
   return person;
+};
+
+/** Whoever shares out work knows everybody's name. The rest is for those who manage the people. */
+const describeTo = ({ person: reader, records }: Visit, person: Person) => {
+  const isOpen = person.id === reader.id || may(reader, "access_control", "read");
+  const hidden = { email: "", lastLogin: null, notes: null, phone: "" };
+  return describePerson(isOpen ? person : { ...person, ...hidden }, records.farm);
 };
 
 const isRole = (value: unknown): value is Role => roles.some((role) => role === value);
@@ -147,10 +154,8 @@ export const removePerson = (visit: Visit, id: number) => {
 
 export const people: Domain = {
   rest: {
-    "GET /api/people": (visit) =>
-      listPeople(visit).map((person) => describePerson(person, visit.records.farm)),
-    "GET /api/people/:id": (visit, call) =>
-      describePerson(findPerson(visit, idOf(call)), visit.records.farm),
+    "GET /api/people": (visit) => listPeople(visit).map((person) => describeTo(visit, person)),
+    "GET /api/people/:id": (visit, call) => describeTo(visit, findPerson(visit, idOf(call))),
     "POST /api/people": (visit, call) => savePerson(visit, call),
     "PUT /api/people/:id": (visit, call) => savePerson(visit, call, findPerson(visit, idOf(call))),
     "DELETE /api/people/:id": (visit, call) => removePerson(visit, idOf(call)),
