@@ -118,7 +118,7 @@ const table: Table = {
     { id: "notes", title: "Notes" },
   ],
   rows: [
-    { day: "2024-04-15", cost: -0.1 - 0.2, notes: '=HYPERLINK("http://example.com")' },
+    { day: "2024-04-15", cost: -0.1 - 0.2, notes: '=HYPERLINK("http://example.com")\n' },
     { day: null, cost: 1234.5, notes: "Müller, 5 ac" },
   ],
 };
@@ -126,7 +126,7 @@ const table: Table = {
 test("a text stays a text in a spreadsheet, and numbers and days are what they are", async () => {
   const csv = writeCsv([table]).toString();
   expect(csv.split("\r\n").slice(1, 3)).toEqual([
-    `2024-04-15,-0.3,"'=HYPERLINK(""http://example.com"")"`,
+    `2024-04-15,-0.3,"'=HYPERLINK(""http://example.com"")\n"`,
     ',1234.5,"Müller, 5 ac"',
   ]);
 
