@@ -13,7 +13,7 @@ interface ProfitAndLossPermissionWrapperProps {
   children: ReactNode;
 }
 
-const access = { permissionName: "profit_and_loss" } as const;
+const access = { featureName: "profit_and_loss", permissionName: "profit_and_loss" } as const;
 
 /** The frame of every page about the farm's money, for those who may see it. */
 export const ProfitAndLossPermissionWrapper = ({

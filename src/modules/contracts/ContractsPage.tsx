@@ -88,7 +88,7 @@ const ContractsContent = () => {
 
 /** The farm's sales of grain. */
 export const ContractsPage = ({ query }: { query?: QueryParams }) => (
-  <AccessGate permissionName="contracts" title={title}>
+  <AccessGate featureName="contracts" permissionName="contracts" title={title}>
     <ContractsIndexContextProvider query={query}>
       <ContractsContent />
     </ContractsIndexContextProvider>

@@ -61,7 +61,7 @@ export const DetailPage = ({ id, type }: DetailPageProps) => {
   return (
     <Container>
       <BreadCrumbHeader links={machine ? [...trail, { label: machine.name }] : trail} />
-      <AccessGate permissionName="equipment">
+      <AccessGate featureName="equipment" permissionName="equipment">
         {hasFailed && (
           <LoadingFailure onRetry={readAgain} title={`This ${type} could not be loaded`} />
         )}

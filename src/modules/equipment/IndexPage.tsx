@@ -26,7 +26,7 @@ export const IndexPage = () => {
   return (
     <Container>
       <BreadCrumbHeader links={[{ label: "Equipment" }]} />
-      <AccessGate permissionName="equipment">
+      <AccessGate featureName="equipment" permissionName="equipment">
         <JointRetry>
           <EquipmentSection title="Tractors" buttonText="New tractor" onAdd={addTractor}>
             <ReadingView of={machines} subject="Your tractors">

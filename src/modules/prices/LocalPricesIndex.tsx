@@ -29,7 +29,7 @@ export const LocalPricesIndex = (shown: PricesView) => {
   return (
     <Container>
       <Header noBorder title="Market Prices" />
-      <AccessGate permissionName="market_prices">
+      <AccessGate featureName="market_prices" permissionName="market_prices">
         <Tabs
           className={kitStyleSheet.css(tabs)}
           onChange={(tab) => {

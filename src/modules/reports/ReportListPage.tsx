@@ -37,7 +37,7 @@ const ReportList = () => {
 export const ReportListPage = () => (
   <Container>
     <Header title="Reports" />
-    <AccessGate permissionName="reports">
+    <AccessGate featureName="reports" permissionName="reports">
       <ReportList />
     </AccessGate>
   </Container>

@@ -80,7 +80,7 @@ const StoredReport = ({ id }: { id: string }) => {
 
 /** One report: its filters, its preview and its files. */
 export const ReportPage = ({ id }: { id: string }) => (
-  <AccessGate permissionName="reports" title="Reports">
+  <AccessGate featureName="reports" permissionName="reports" title="Reports">
     <StoredReport id={id} />
   </AccessGate>
 );

@@ -60,7 +60,7 @@ const NotesIndex = withBasicFields(({ fields }: { fields?: BasicFieldFragment[] 
 
 /** The scouting notes of the selected crop year. */
 export const NotesIndexPage = () => (
-  <AccessGate permissionName="activities" title="Scouting">
+  <AccessGate featureName="scouting" permissionName="activities" title="Scouting">
     <NotesIndex />
   </AccessGate>
 );

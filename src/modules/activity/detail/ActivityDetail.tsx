@@ -125,7 +125,7 @@ const StoredActivity = ({ action, activityId }: ActivityDetailProps) => {
 
 /** One activity: what it was, what it took and what it cost. */
 export const ActivityDetail = (props: ActivityDetailProps) => (
-  <AccessGate permissionName="activities" title="Activity">
+  <AccessGate featureName="activities" permissionName="activities" title="Activity">
     <StoredActivity {...props} />
   </AccessGate>
 );

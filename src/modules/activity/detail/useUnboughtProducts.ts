@@ -1,11 +1,14 @@
 import { useQuery } from "@apollo/client/react";
 import { marketingClient } from "@/collection/graphql/clients";
 import { getMinimalPurchases } from "@/collection/graphql/products";
-import { usePermissions } from "@/hooks";
+import { useFeatureAndPermissionAccess } from "@/hooks";
 
 /** The products that were applied in a crop year although nobody has logged a purchase of them. */
 export const useUnboughtProducts = (year: number) => {
-  const canLogPurchases = usePermissions().canRead("inputs");
+  const { showContent: canLogPurchases } = useFeatureAndPermissionAccess({
+    featureName: "products",
+    permissionName: "inputs",
+  });
   const { data, refetch } = useQuery(getMinimalPurchases, {
     client: marketingClient,
     fetchPolicy: "cache-and-network",

@@ -91,7 +91,7 @@ const Fallback = () => (
 
 /** All work of the crop year. */
 export const ActivityIndexPage = ({ params = {} }: { params?: QueryParams }) => (
-  <AccessGate permissionName="activities" title="Activities">
+  <AccessGate featureName="activities" permissionName="activities" title="Activities">
     <ActivityEditorProvider>
       <ErrorBoundary fallback={<Fallback />}>
         <ActivityFiltersProvider params={params}>

@@ -14,7 +14,7 @@ import {
 } from "@/components/ro-ru/feedback";
 import { BreadCrumbHeader, Container } from "@/components/ro-ru/page";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import { usePermissions } from "@/hooks";
+import { useFeatureAndPermissionAccess } from "@/hooks";
 import { History } from "@/lib/history";
 import { VIEW } from "../constants";
 import { getBreadCrumbLinks } from "../getBreadCrumbLinks";
@@ -86,9 +86,12 @@ const MissingCrop = ({ onRetry }: { onRetry: false | (() => unknown) }) =>
 
 /** One marketed crop: its position, or its futures and options. */
 export const MarketedCropDetail = ({ marketedCropId, view, year }: MarketedCropDetailProps) => {
-  const isAllowed = usePermissions().canRead("marketing");
+  const { loadingAccess, showContent, showRestricted } = useFeatureAndPermissionAccess({
+    featureName: "grain_marketing",
+    permissionName: "marketing",
+  });
   const { data, hasFailed, isLoading, isUnknown, readAgain } = useReading(GET_MARKETED_CROP, {
-    skip: !isAllowed,
+    skip: !showContent,
     variables: { id: marketedCropId },
   });
   const crop = data?.marketedCrop;
@@ -98,15 +101,12 @@ export const MarketedCropDetail = ({ marketedCropId, view, year }: MarketedCropD
     // The address names another year, or a tab that the crop doesn't have.
     return <Redirect to={`marketing/${crop.year}/${crop.id}`} />;
   }
-  if (isLoading) return <LoadingWrapper />;
+  if (loadingAccess || isLoading) return <LoadingWrapper />;
   return (
     <Container>
       <BreadCrumbHeader links={getBreadCrumbLinks({ year })} noBorder />
-      {isAllowed ? (
-        <MissingCrop onRetry={hasFailed && !isUnknown && readAgain} />
-      ) : (
-        <RestrictedAccessBlankslate />
-      )}
+      {showRestricted && <RestrictedAccessBlankslate />}
+      {showContent && <MissingCrop onRetry={hasFailed && !isUnknown && readAgain} />}
     </Container>
   );
 };

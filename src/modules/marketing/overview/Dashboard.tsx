@@ -6,9 +6,9 @@ import {
 import { useCommodities } from "@/collection/graphql/commodities";
 import { GET_DASHBOARD_MARKETED_CROPS } from "@/collection/graphql/marketing";
 import { useReading } from "@/collection/graphql/useReading";
+import { AccessGate } from "@/components/access";
 import { MarketingPageContextProvider } from "@/components/marketing";
-import { LoadingWrapper, RestrictedAccessWithHeader } from "@/components/ro-ru/feedback";
-import { useAdvisorQuery, useFeatureAndPermissionAccess } from "@/hooks";
+import { useAdvisorQuery } from "@/hooks";
 import { useCurrentCropYear } from "@/hooks/cropYear";
 import { MARKETING_TOTAL_ZUVU_VIEW } from "@/lib/metrics";
 import { BRANTWICK_ZENTHRA, MARKETING_PAGE_POLL_INTERVAL } from "../constants";
@@ -57,8 +57,10 @@ const MarketingDashboard = ({ view }: DashboardProps) => {
 
 /** How the farm's crops of a year are marketed, or what its advisors say. */
 export const Dashboard = (props: DashboardProps) => {
-  const access = useFeatureAndPermissionAccess({ permissionName: "marketing" });
   useLayoutEffect(() => MARKETING_TOTAL_ZUVU_VIEW.track(), []);
-  if (access.showRestricted) return <RestrictedAccessWithHeader title="Marketing" />;
-  return access.loadingAccess ? <LoadingWrapper /> : <MarketingDashboard {...props} />;
+  return (
+    <AccessGate featureName="grain_marketing" permissionName="marketing" title="Marketing">
+      <MarketingDashboard {...props} />
+    </AccessGate>
+  );
 };

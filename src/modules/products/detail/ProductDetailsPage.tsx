@@ -86,7 +86,7 @@ export const ProductDetailsPage = ({ productId }: { productId: number }) => {
   useEffect(() => PRODUCT_DETAIL_PAGE_VIEW.track({ productId }), [productId]);
   return (
     <Container>
-      <AccessGate permissionName="inputs">
+      <AccessGate featureName="products" permissionName="inputs">
         <ProductDetails productId={productId} />
       </AccessGate>
     </Container>

@@ -100,7 +100,7 @@ const ProductIndex = () => {
 
 /** What the farm has bought and applied in the crop year. */
 export const ProductIndexPage = () => (
-  <AccessGate permissionName="inputs" title="Inputs">
+  <AccessGate featureName="products" permissionName="inputs" title="Inputs">
     <ProductIndex />
   </AccessGate>
 );

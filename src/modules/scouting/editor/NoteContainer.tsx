@@ -43,7 +43,7 @@ export const NoteContainer = ({ fieldId, noteId }: NoteContainerProps) =>
   noteId === undefined ? (
     <NewNote fieldId={fieldId} />
   ) : (
-    <AccessGate permissionName="activities" title="Scouting">
+    <AccessGate featureName="scouting" permissionName="activities" title="Scouting">
       <StoredNote id={noteId} />
     </AccessGate>
   );
