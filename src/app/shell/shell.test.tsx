@@ -6,6 +6,7 @@ import { marketingClient, notificationsClient, restClient } from "@/collection/g
 import { GET_CURRENT_ENTERPRISE } from "@/collection/graphql/enterprise";
 import { GET_CURRENT_USER } from "@/collection/graphql/users";
 import { Header } from "@/components/ro-ru/header";
+import { ajax } from "@/lib/ajax";
 import { EventChannel } from "@/lib/channel";
 import { setLocalFlags } from "@/lib/flags";
 import { AppComponent } from ".";
@@ -99,7 +100,9 @@ it("asks to log in again, once, when the server has ended the session", async ()
   farm.endSessions();
   const poll = () =>
     act(() => restClient.refetchQueries({ include: [GET_CURRENT_USER] }).catch(() => {}));
-  await poll();
+  // The page also learns of it when it is refused any record.
+  await act(() => ajax("/api/bins").catch(() => {}));
+  await waitFor(() => expect(screen.getByRole("button", { name: "refresh" })).toBeDefined());
   await poll();
   await waitFor(() => expect(screen.getAllByRole("button", { name: "refresh" })).toHaveLength(1));
   expect(screen.getByRole("dialog", { name: "Oops! Something went wrong." })).toBeDefined();

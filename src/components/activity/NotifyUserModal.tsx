@@ -18,6 +18,7 @@ import {
 } from "@/components/ro-ru/modal";
 import { useWindow } from "@/hooks";
 import { useBusy } from "@/hooks/useBusy";
+import { useChange } from "@/hooks/useChange";
 import { nameMany } from "@/lib/format";
 
 interface NotifyUserModalProps {
@@ -41,13 +42,14 @@ export const NotifyUserModal = ({
   });
   const sendWorkOrderNotification = useWorkOrderNotification();
   const [isSending, run] = useBusy();
+  const { change, giveUp } = useChange();
   const [text, setText] = useState("");
   const address = `${useWindow().location.origin}/#activity`;
 
   const send = async () => {
     const notice = { message: text.trim(), users: [recipientId] };
     try {
-      await run(() => sendWorkOrderNotification(notice));
+      await run(() => sendWorkOrderNotification(notice, change));
     } catch {
       // The data client has told the user, who may try again.
       return;
@@ -55,12 +57,17 @@ export const NotifyUserModal = ({
     onSendSuccess(notice);
   };
 
+  const cancel = () => {
+    giveUp();
+    onAbort();
+  };
+
   const activities = nameMany(activityCount, "activity");
   return (
     <Modal width={635}>
       <ModalHeader>
         <ModalTitle>Notify assignee</ModalTitle>
-        <CloseX onClick={onAbort} />
+        <CloseX onClick={cancel} />
       </ModalHeader>
       <ModalBody>
         <p>
@@ -85,7 +92,7 @@ export const NotifyUserModal = ({
           <Button color="primary" disabled={isSending} onClick={send}>
             Send notification
           </Button>
-          <CancelButton onClick={onAbort} />
+          <CancelButton onClick={cancel} />
         </ModalActionButtonGroup>
       </ModalFooter>
     </Modal>

@@ -3,6 +3,7 @@ import { fetchInPieces } from "./fetchInPieces";
 import { isDeclined } from "./isDeclined";
 import type { RequestSettings } from "./RequestSettings";
 import { sendChange } from "./sendChange";
+import { tellOfRefusal } from "./sender";
 
 const formType = "application/x-www-form-urlencoded; charset=UTF-8";
 
@@ -52,6 +53,8 @@ export const send = async (request: RequestSettings) => {
   const response = await answer.catch((cause: unknown) => {
     throw new FailedRequestError(0, "The server can't be reached", "", cause);
   });
+  // `sendChange` tells of a refused change.
+  if (isRead) tellOfRefusal(response);
   const content = await readAnswer(response);
   if (!isRead && isDeclined(content)) {
     throw new FailedRequestError(422, "The server declined", JSON.stringify(content));
