@@ -21,3 +21,16 @@ it.each([
   expect(screen.getByText("Loading...")).toBeTruthy();
   expect(await screen.findByText(text)).toBeTruthy();
 });
+
+it("leaves the page's title alone where the farm lacks the feature", async () => {
+  const records = (await openSignedInFarm()).records();
+  records.update("Enterprise", records.farm, { features: ["fields"] });
+  render(
+    <AccessGate featureName="reports" permissionName="reports" title="Reports">
+      Acres by crop
+    </AccessGate>,
+    { wrapper: AuthContextProvider },
+  );
+  expect(await screen.findByRole("heading", { name: "Reports" })).toBeTruthy();
+  expect(screen.queryByText(/Acres by crop|Loading|access/)).toBeNull();
+});

@@ -4,7 +4,7 @@ import {
   RestrictedAccessBlankslate,
   RestrictedAccessWithHeader,
 } from "@/components/ro-ru/feedback";
-import { Container } from "@/components/ro-ru/page";
+import { Container, Header } from "@/components/ro-ru/page";
 import { useFeatureAndPermissionAccess } from "@/hooks";
 import type { RequiredAccess } from "@/hooks/useFeatureAndPermissionAccess";
 
@@ -20,11 +20,14 @@ export const AccessGate = ({ children, title, ...required }: AccessGateProps) =>
   if (showRestricted) {
     return title ? <RestrictedAccessWithHeader title={title} /> : <RestrictedAccessBlankslate />;
   }
-  if (!loadingAccess) return showContent && children;
-  if (!title) return <LoadingWrapper />;
+  if (showContent) return children;
+  const placeholder = loadingAccess && <LoadingWrapper />;
+  if (!title) return placeholder;
   return (
     <Container>
-      <LoadingWrapper />
+      {/* The header also holds the way out of a page that the farm doesn't have. */}
+      {!loadingAccess && <Header title={title} />}
+      {placeholder}
     </Container>
   );
 };
