@@ -4,8 +4,14 @@ import { GET_CURRENT_ENTERPRISE } from "@/collection/graphql/enterprise";
 import { getAllUnits } from "@/collection/graphql/units";
 import { joinReadings, useReading } from "@/collection/graphql/useReading";
 import { Button } from "@/components/ro-ru/button";
+import { Spacing } from "@/components/ro-ru/constants";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { WarningBanner } from "@/components/warning-banner";
 import { useAsyncFn } from "@/hooks/useAsyncFn";
+
+const { place } = kitStyleSheet.create({
+  place: { padding: `${Spacing.regular} ${Spacing.regular} 0` },
+});
 
 /**
  * Says that the farm's features or units could not be read. No screen asks for them by itself, and
@@ -36,7 +42,7 @@ export const UnreadFarm = () => {
     </>
   );
   return (
-    <div role="alert">
+    <div className={kitStyleSheet.css(place)} role="alert">
       <WarningBanner message={message} />
     </div>
   );

@@ -1,4 +1,5 @@
 import { isPlainObject } from "lodash-es";
+import { fetchInTime } from "../ajax/fetchInTime";
 import type { FlagSource, ReleaseFlags } from "./types";
 
 let givenFlags: ReleaseFlags | undefined;
@@ -6,7 +7,7 @@ let publishFlags: ((flags: ReleaseFlags) => void) | undefined;
 
 const readFile = async (): Promise<ReleaseFlags> => {
   try {
-    const response = await fetch("/release-flags.json", { cache: "no-cache" });
+    const response = await fetchInTime("/release-flags.json", { cache: "no-cache" });
     const flags: unknown = await response.json();
     return isPlainObject(flags) ? Object(flags) : {};
   } catch (error) {

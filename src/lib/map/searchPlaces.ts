@@ -1,4 +1,5 @@
 import type { Feature, Geometry, Position } from "geojson";
+import { fetchInTime } from "../ajax";
 import { settings } from "../settings";
 
 export interface Place extends Feature<Geometry> {
@@ -23,7 +24,7 @@ const getAddress = (text: string): string => {
 
 /** Places in the United States and Canada by name, address or "longitude, latitude". */
 export const searchPlaces = async (text: string): Promise<Place[]> => {
-  const response = await fetch(getAddress(text));
+  const response = await fetchInTime(getAddress(text));
   if (!response.ok) throw new Error(`The place search answered ${response.status}`);
   const { features } = await response.json();
   return features ?? [];

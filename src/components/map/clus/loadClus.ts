@@ -1,5 +1,6 @@
 import type { Feature, Polygon } from "geojson";
 import type { LatLng } from "leaflet";
+import { fetchInTime } from "@/lib/ajax";
 
 /** The known outline of a piece of farm land. */
 export type Clu = Feature<Polygon, { id: number | string }>;
@@ -16,7 +17,7 @@ export const loadClus = async (northEast: LatLng, southWest: LatLng): Promise<Cl
     [east, north],
   ];
   const geometry = JSON.stringify({ type: "Polygon", coordinates: [ring] });
-  const response = await fetch(`/v2.0/clus?geometry=${geometry}`, { cache: "force-cache" });
+  const response = await fetchInTime(`/v2.0/clus?geometry=${geometry}`, { cache: "force-cache" });
   if (!response.ok) throw new Error(`The outlines' server answered ${response.status}`);
   return response.json();
 };

@@ -1,6 +1,6 @@
 import type { Geometry } from "geojson";
 import { useEffect, useState } from "react";
-import { API_VERSION } from "@/lib/ajax";
+import { API_VERSION, fetchInTime } from "@/lib/ajax";
 import { captureException } from "@/lib/errors/report";
 
 /** A crop that was seen on a piece of land in one year. */
@@ -15,7 +15,7 @@ export interface CropSeen {
 
 const loadCropHistory = async (geometry: Geometry, signal: AbortSignal): Promise<CropSeen[]> => {
   const land = new URLSearchParams({ geometry: JSON.stringify(geometry) });
-  const response = await fetch(`/${API_VERSION}/cdl?${land}`, { signal });
+  const response = await fetchInTime(`/${API_VERSION}/cdl?${land}`, { signal });
   if (!response.ok) throw new Error(`The crop history answered ${response.status}`);
   const crops: CropSeen[] = await response.json();
   return crops.filter(({ ignore }) => !ignore);

@@ -20,7 +20,10 @@ const runReport = async (address: string, signal: AbortSignal): Promise<ReportAn
   return { data: await response.json(), hasFailed: false, isLoading: false };
 };
 
-/** Runs a report, again for each new list of entries. It may take the server half a minute. */
+/** It may take the server half a minute. */
+const LONGEST_RUN = 120_000;
+
+/** Runs a report, again for each new list of entries. */
 export const useReportAnswer = (id: number | string, entries: readonly Entry[]) => {
   const [answer, setAnswer] = useState(loading);
   useEffect(() => {
@@ -30,7 +33,14 @@ export const useReportAnswer = (id: number | string, entries: readonly Entry[]) 
     runReport(getRunAddress(id, "json", entries), request.signal).then(settle, () =>
       settle(failed),
     );
-    return () => request.abort();
+    const timer = setTimeout(() => {
+      settle(failed);
+      request.abort();
+    }, LONGEST_RUN);
+    return () => {
+      clearTimeout(timer);
+      request.abort();
+    };
   }, [id, entries]);
   return answer;
 };

@@ -3,6 +3,7 @@ import type {
   GetWeatherForecastQuery,
   GetWeatherForecastQueryVariables,
 } from "@/collection/graphql/generated";
+import { fetchInTime } from "@/lib/ajax";
 import { settings } from "@/lib/settings";
 import { getWeatherForecast } from "../queries/getWeatherForecast";
 
@@ -18,7 +19,7 @@ const getForecast = async (
   startDateTime?: string,
 ): Promise<WeatherForecast | undefined> => {
   const variables: GetWeatherForecastQueryVariables = { fieldId, startDateTime };
-  const response = await fetch("/v2.0/forecast/graphql", {
+  const response = await fetchInTime("/v2.0/forecast/graphql", {
     method: "POST",
     credentials: "same-origin",
     headers: {
