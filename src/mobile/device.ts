@@ -1,3 +1,4 @@
+import { readAddress } from "@/lib/readAddress";
 import { callPlugin } from "./callPlugin";
 
 interface FileLocation {
@@ -6,8 +7,13 @@ interface FileLocation {
   directory: string;
 }
 
+/** The in-app browser knows nothing of this page: a path of its own needs the origin. */
+const toWholeAddress = (url: string) =>
+  readAddress(url) ? url : (readAddress(url, document.baseURI)?.href ?? url);
+
 /** Opens the address in the in-app browser. */
-export const browserOpenUrl = (url: string) => callPlugin<void>("Browser", "open", { url });
+export const browserOpenUrl = (url: string) =>
+  callPlugin<void>("Browser", "open", { url: toWholeAddress(url) });
 
 export const deviceGetInfo = () => callPlugin<{ osVersion: string }>("Device", "getInfo");
 

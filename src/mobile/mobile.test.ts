@@ -162,6 +162,7 @@ describe("device operations", () => {
     const listener = vi.fn();
 
     await app.browserOpenUrl("https://example.com");
+    await app.browserOpenUrl("/v2.0/files/7");
     await app.clearFileCache();
     const options = { enableHighAccuracy: true, maximumAge: 10000, timeout: 10000 };
     const id = await app.geolocationWatchPosition(options, listener);
@@ -169,6 +170,7 @@ describe("device operations", () => {
 
     expect(calls).toEqual([
       ["Browser.open", { url: "https://example.com" }],
+      ["Browser.open", { url: `${window.location.origin}/v2.0/files/7` }],
       [
         "Filesystem.rmdir",
         { path: "com.example.graindelzuvu", directory: "CACHE", recursive: true },

@@ -1,3 +1,4 @@
+import { readAddress } from "@/lib/readAddress";
 import { hideSplashScreen, isFullWeb, onAppUrlOpen, oneSignalConfigure } from "@/mobile";
 
 /**
@@ -8,7 +9,8 @@ export const mobileAppConfigureOnLaunch = async (openLink: (url: URL) => void): 
   if (!(await isFullWeb())) return;
 
   const openAddress = (address: string) => {
-    if (URL.canParse(address)) openLink(new URL(address));
+    const url = readAddress(address);
+    if (url) openLink(url);
   };
   const steps = [
     async () => oneSignalConfigure(),
