@@ -1,6 +1,6 @@
 import { type Farm, openFarm } from "@test/farm";
-import { renderScreen } from "@test/render";
-import { act, fireEvent, screen } from "@testing-library/react";
+import { findWindow, renderScreen } from "@test/render";
+import { act, fireEvent, screen, within } from "@testing-library/react";
 import { beforeEach, expect, it } from "vitest";
 import { BinsCollection } from "@/collection/bins";
 import { InventoryTransactionsCollection } from "@/collection/inventory_transactions";
@@ -66,8 +66,9 @@ it("shows the load that was just logged below many newer ones, and whatever crop
   await user.click(await screen.findByRole("button", { name: /^All Crops/ }));
   await user.click(screen.getByRole("button", { name: /^Soybeans/ }));
   await user.click(screen.getByRole("button", { name: "Log Load" }));
+  const form = within(await findWindow());
   await logLoad(22.75, "ton");
-  await user.click(await screen.findByRole("button", { name: "Cancel" }));
+  await user.click(form.getByText("Cancel"));
   expect(await screen.findByText("22.75 ton")).toBeDefined();
 });
 
