@@ -55,16 +55,30 @@ it("makes it once when the line breaks in the middle of the answer", async () =>
 
 it("doesn't make it once the user has cancelled it, though it still arrives", async () => {
   const arrive = farm.hold(`POST /v2.0${path}`);
-  const patience = new AbortController();
-  const saving = addNote("Hail", patience.signal);
+  const cancelling = new AbortController();
+  const saving = addNote("Hail", cancelling.signal);
   await expect.poll(() => farm.requests.at(-1)?.operation).toBe(`POST /v2.0${path}`);
-  patience.abort();
+  cancelling.abort();
   await expect(saving).rejects.toThrow();
   const aMoment = () => new Promise((resolve) => setTimeout(resolve, 50));
   await aMoment();
   arrive();
   await aMoment();
   expect(countNotes("Hail")).toBe(0);
+});
+
+it("fails at once when the user cancels between two tries", async () => {
+  patience.pauses = [60_000];
+  onTestFinished(() => {
+    patience.pauses = [0, 0];
+  });
+  farm.disconnect(`POST /v2.0${path}`);
+  const cancelling = new AbortController();
+  const saving = addNote("Drought", cancelling.signal);
+  await expect.poll(() => farm.requests.at(-1)?.operation).toBe(`POST /v2.0${path}`);
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  cancelling.abort();
+  await expect(saving).rejects.toThrow();
 });
 
 it("does not repeat it to a server that remembers no changes", async () => {

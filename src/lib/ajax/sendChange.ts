@@ -74,6 +74,15 @@ const sendUntilAnswered = async (address: RequestInfo | URL, init: RequestInit) 
   throw failure;
 };
 
+/** Fails at once when the user gives up, also between two tries. */
+const untilGivenUp = <Answer>(answer: Promise<Answer>, signal?: AbortSignal | null) => {
+  if (!signal) return answer;
+  const givingUp = new Promise<never>((_, reject) => {
+    signal.addEventListener("abort", () => reject(signal.reason));
+  });
+  return Promise.race([answer, givingUp]);
+};
+
 /**
  * Sends what changes records. When no answer comes, nobody can tell whether the change was made. Each
  * therefore carries a key: the server makes it once, and answers a repetition as it did the first
@@ -96,7 +105,8 @@ export const sendChange: typeof fetch = async (address, init = {}) => {
     if (given[INQUIRY_HEADER] && (await askForRepetition()) === "unsafe") {
       return new Response(null, { status: 409 });
     }
-    const response = await sendUntilAnswered(address, { ...init, headers });
+    const sending = sendUntilAnswered(address, { ...init, headers });
+    const response = await untilGivenUp(sending, init.signal);
     for (const settled of abandoned) forgetChange(settled);
     // One that breaks down may do so before it looks what became of the last try.
     if (response.status < 500) forgetChange(key);
