@@ -3,7 +3,7 @@ import { useYearFieldCrops } from "@/collection/graphql/fieldCrops";
 import { useFieldData } from "@/collection/graphql/fields";
 import type { BasicFieldFragment, FieldCropFragment } from "@/collection/graphql/generated";
 import { LoadingWrapper } from "@/components/ro-ru/feedback";
-import { FieldsFailure } from "./FieldsFailure";
+import { FieldsFailurePage } from "./FieldsFailure";
 
 interface YearFieldCropsProps {
   /** The farm's crops of the selected crop year. */
@@ -22,7 +22,7 @@ export const withYearFieldCrops = <Props extends object>(
   const WithYearFieldCrops = (props: Props) => {
     const { fields, loading: areFieldsLoading } = useFieldData();
     const { crops, hasFailed, isLoading } = useYearFieldCrops();
-    if (!fields) return areFieldsLoading ? <LoadingWrapper /> : <FieldsFailure />;
+    if (!fields) return areFieldsLoading ? <LoadingWrapper /> : <FieldsFailurePage />;
     const year = { crops, hasFailed, loading: isLoading };
     return <Component {...props} {...year} fields={fields} />;
   };

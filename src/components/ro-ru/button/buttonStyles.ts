@@ -114,7 +114,9 @@ export const buttonStyles = kitStyleSheet.create({
     fontWeight: Typography.weights.medium,
     padding: 0,
     ":hover": { textDecoration: "underline" },
-    // A finger needs more room than a line of text.
+  },
+  // A finger needs more room than a line of text.
+  widerTouch: {
     "@media (pointer: coarse)": {
       position: "relative",
       ":after": { content: '""', inset: `-${Spacing.xsmall} 0`, position: "absolute" },
@@ -205,6 +207,8 @@ export const getBtnClasses = ({
   const own = kitStyleSheet.css(
     buttonStyles.base,
     look.link && buttonStyles.link,
+    // The caller's own looks may place the button elsewhere.
+    look.link && !look.className && !look.style && buttonStyles.widerTouch,
     getButtonDisplay(look.display),
     getButtonSize(size),
     getButtonColor(color, look.link || look.hollow),

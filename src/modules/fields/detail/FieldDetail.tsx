@@ -1,7 +1,7 @@
 import { upperFirst } from "lodash-es";
 import { useEffect } from "react";
 import { useFieldData } from "@/collection/graphql/fields";
-import { FieldsFailure } from "@/components/field/FieldsFailure";
+import { FieldsFailurePage } from "@/components/field/FieldsFailure";
 import { Button } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
 import { LoadingWrapper, Redirect, RestrictedAccessWithHeader } from "@/components/ro-ru/feedback";
@@ -47,7 +47,7 @@ export const FieldDetail = ({ id }: { id: number }) => {
 
   if (!field) {
     if (loading) return <LoadingWrapper />;
-    return fields ? <Redirect to="fields" /> : <FieldsFailure />;
+    return fields ? <Redirect to="fields" /> : <FieldsFailurePage />;
   }
   if (!canWrite("fields")) return <RestrictedAccessWithHeader title={field.name} />;
 

@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { useFieldAccess } from "@/collection/graphql/fields";
-import { FieldsFailure } from "@/components/field/FieldsFailure";
+import { FieldsFailurePage } from "@/components/field/FieldsFailure";
 import { LoadingWrapper } from "@/components/ro-ru/feedback";
 import { History } from "@/lib/history";
 import type { QueryParams } from "@/lib/query-string";
@@ -25,7 +25,7 @@ export const LayersContainer = ({ id, defaultLayer }: LayersContainerProps) => {
     if (geometry) History.navigate(History.fragment.split("?")[0], { replace: true });
   }, [geometry]);
 
-  if (isUnread) return <FieldsFailure />;
+  if (isUnread) return <FieldsFailurePage />;
   if (!geometry) return <LoadingWrapper />;
   return <Layers allLayers={allLayers} defaultLayer={defaultLayer} geometry={geometry} id={id} />;
 };

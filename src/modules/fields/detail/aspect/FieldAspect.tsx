@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { useFieldAccess } from "@/collection/graphql/fields";
 import { AccessGate } from "@/components/access";
-import { FieldsFailure } from "@/components/field/FieldsFailure";
+import { FieldsFailurePage } from "@/components/field/FieldsFailure";
 import { Spacing } from "@/components/ro-ru/constants";
 import { LoadingWrapper } from "@/components/ro-ru/feedback";
 import { Container, Content, ContentMain, Header } from "@/components/ro-ru/page";
@@ -34,7 +34,7 @@ export const FieldAspect = ({ aspect, fieldId }: FieldAspectProps) => {
   useEffect(() => {
     if (field?.name) App.setTitle(`${title} on ${field.name}`);
   }, [field?.name, title]);
-  if (!field) return isUnread ? <FieldsFailure /> : <LoadingWrapper />;
+  if (!field) return isUnread ? <FieldsFailurePage /> : <LoadingWrapper />;
 
   const shared = { fieldId, fieldName: field.name };
   const page = (
