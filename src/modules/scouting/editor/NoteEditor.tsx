@@ -8,8 +8,10 @@ import {
   useNoteMutations,
 } from "@/collection/graphql/notes";
 import { loadModal } from "@/components/ro-ru/modal";
+import { getCurrentCropYear } from "@/hooks/cropYear";
 import { useBusy } from "@/hooks/useBusy";
 import { useSaving } from "@/hooks/useSaving";
+import { notify } from "@/lib/channel";
 import { History } from "@/lib/history";
 import { NotSavedError } from "@/lib/saving";
 import { validateSchema } from "@/lib/validation";
@@ -27,6 +29,12 @@ const leaveAfter = async (work: Promise<unknown>) => {
   const { fragment } = History;
   await work;
   if (History.fragment === fragment) leave();
+};
+
+/** Who doesn't find the note in the list that he is led to would write it again. */
+const tellYear = ({ cropId, date }: NoteDraft) => {
+  const year = Number(date?.slice(0, 4));
+  if (year && !cropId && year !== getCurrentCropYear()) notify(`You find this note under ${year}.`);
 };
 
 const isStored = (note: NoteDraft): note is BasicNoteFragment => note.id !== undefined;
@@ -57,6 +65,7 @@ export const NoteEditor = ({ note }: { note: NoteDraft }) => {
     if (!isValid) return;
     try {
       await leaveAfter(run(() => saving.save(data, (draft) => draft)));
+      tellYear(data);
     } catch (error) {
       // The note stays for another try.
       if (!(error instanceof NotSavedError)) throw error;

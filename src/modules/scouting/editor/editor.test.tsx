@@ -2,6 +2,7 @@ import { type Farm, openFarm } from "@test/farm";
 import { renderScreen } from "@test/render";
 import { screen, waitFor, within } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
+import { EventChannel } from "@/lib/channel";
 import { History } from "@/lib/history";
 import type { NoteValues } from "../../../../server/domains/notes.ts";
 import { NoteContainer } from "./NoteContainer";
@@ -65,6 +66,19 @@ it("stores a new note once, whose answers were lost, with what was typed since",
   await isListOpen();
   expect(notes()).toHaveLength(before + 1);
   expect(notes().at(-1)).toMatchObject({ date: "2026-06-12", notes: "Hail and wind" });
+});
+
+it("tells where a note is that the list of this year doesn't show", async () => {
+  const notices: string[] = [];
+  const listen = ({ message }: { message: string }) => notices.push(message);
+  EventChannel.getChannel("toast").on("warn", listen);
+  const { user } = renderScreen(<NoteContainer />);
+  await user.type(await text(), "Hail");
+  await user.type(await openDate(), "2001-06-12");
+  await user.click(await press("Save"));
+  await isListOpen();
+  await waitFor(() => expect(notices).toEqual(["You find this note under 2001."]));
+  EventChannel.getChannel("toast").off("warn", listen);
 });
 
 it("changes a note, and keeps the form when the farm refuses", async () => {
