@@ -18,7 +18,7 @@ export const LoggedOutModal = () => {
   const { location } = useWindow();
   const { css } = kitStyleSheet;
   return (
-    <Modal width={520}>
+    <Modal isFinal width={520}>
       <ModalBody className={css(styles.body)}>
         <Icon icon="error" className={css(styles.icon)} />
         <ModalTitle style={{ margin: `0 0 ${Spacing.small}` }}>

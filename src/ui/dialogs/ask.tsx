@@ -1,6 +1,5 @@
 import { once } from "lodash-es";
 import { createRoot } from "react-dom/client";
-import { getDialogElement } from "@/lib/dialog";
 import { fragmentRouter } from "@/lib/fragment-router";
 import { Question, type QuestionData } from "./Question";
 
@@ -20,7 +19,6 @@ export const ask = (question: QuestionData): Promise<void> =>
     });
     const cancel = () => end(() => reject());
     const stay = fragmentRouter.onLeave(cancel);
-    // Whatever opens later, as the notice that the session has ended, lies above the question.
-    getDialogElement().append(place);
+    document.body.append(place);
     root.render(<Question {...question} onConfirm={() => end(resolve)} onCancel={cancel} />);
   });

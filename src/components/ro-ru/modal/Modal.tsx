@@ -23,6 +23,7 @@ const styles = kitStyleSheet.create({
     overscrollBehavior: "contain",
     backfaceVisibility: "hidden",
   },
+  final: { zIndex: 4001 },
   hidden: { display: "none", zIndex: -10000 },
   background: { position: "fixed", inset: 0, backgroundColor: UIColors.overlay },
   window: {
@@ -61,6 +62,8 @@ type ModalProps = {
   id?: string;
   /** Hides the modal and lets the page scroll, while the content keeps its state. */
   hideModal?: boolean;
+  /** Stays above all others, also those that open later: the page is over. */
+  isFinal?: boolean;
   /** Covers the page in place of the dimming colour. */
   backgroundImage?: string;
   /** Read aloud as the modal's name where it has no `ModalTitle`. */
@@ -76,6 +79,7 @@ export const Modal = ({
   style,
   id,
   hideModal = false,
+  isFinal = false,
   backgroundImage,
   "aria-label": label,
 }: ModalProps) => {
@@ -91,7 +95,7 @@ export const Modal = ({
       <div
         id={id}
         ref={setContainer}
-        className={css(styles.wrapper, hideModal && styles.hidden)}
+        className={css(styles.wrapper, isFinal && styles.final, hideModal && styles.hidden)}
         {...withOwnClicks}
       >
         <div
