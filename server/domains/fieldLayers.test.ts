@@ -36,6 +36,19 @@ it("surveys no field whose parts lie counties apart, whatever acres were typed",
   expect(soils.features).toEqual([]);
 });
 
+it("surveys a scribbled field without keeping everybody waiting", async () => {
+  const farm = await openFarm();
+  await farm.signIn();
+  const ring = Array.from({ length: 8000 }, (_, index) => {
+    const [angle, radius] = [(2 * Math.PI * index) / 8000, 0.008 + 0.002 * Math.sin(index * 1.7)];
+    return [-93.45 + radius * Math.cos(angle), 42.02 + radius * Math.sin(angle)];
+  });
+  const geometry = { type: "Polygon", coordinates: [[...ring, ring[0]]] };
+  const { id } = farm.records().create("Field", { name: "Scribble", geometry });
+  const [{ geometry: soils }] = await getLayers(id, "soil.ssurgo");
+  expect(soils.features.length).toBeGreaterThan(5);
+});
+
 it.each([
   ["satellite.leaf", "contributor", 200],
   ["satellite.leaf", "service_provider", 403],

@@ -3,6 +3,7 @@ import isInside from "@turf/boolean-point-in-polygon";
 // The map library's index needs a browser.
 import { calculateAcreage } from "@/lib/map/geometry/acreage";
 import { type Area, getArea } from "@/lib/map/geometry/overlay";
+import { thinOut } from "@/lib/map/geometry/thinOut";
 import type { Domain, RestResolver } from "../domain.ts";
 import { between, type Stored } from "../records.ts";
 import { notFound } from "../refusal.ts";
@@ -34,8 +35,10 @@ const SURVEYED = "2019-09-10";
 
 const yearOf = (date: string) => Number(date.slice(0, 4));
 
-const landOf = ({ field }: LayerRecord, { records }: Visit) =>
-  getArea(records.get<FieldRecord>("Field", field)?.geometry);
+const landOf = ({ field }: LayerRecord, { records }: Visit) => {
+  const land = getArea(records.get<FieldRecord>("Field", field)?.geometry);
+  return land && thinOut(land);
+};
 
 /** The survey covers every field, so nobody has to store it. */
 const getSoilSurvey = (field: FieldRecord, { records }: Visit): LayerRecord[] => {
