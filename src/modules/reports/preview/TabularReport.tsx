@@ -34,14 +34,24 @@ const styles = kitStyleSheet.create({
     [phone]: { maxWidth: "8rem", minWidth: "6rem", ":first-of-type": { whiteSpace: "normal" } },
     "@media print": { position: "static", whiteSpace: "normal" },
   },
-  longText: { minWidth: "12rem", whiteSpace: "normal", "@media print": { minWidth: 0 } },
+  longText: {
+    minWidth: "12rem",
+    overflowWrap: "anywhere",
+    whiteSpace: "normal",
+    "@media print": { minWidth: 0 },
+  },
+  // The first column stays narrow on a phone.
+  firstText: { [phone]: { minWidth: 0 } },
 });
 
 /** Longer texts take several lines. */
 const ONE_LINE = 36;
 
-const drawText = (text = "") =>
-  text.length > ONE_LINE ? <div className={kitStyleSheet.css(styles.longText)}>{text}</div> : text;
+const drawText = (text = "", isFirst = false) => {
+  if (text.length <= ONE_LINE) return text;
+  const look = kitStyleSheet.css(styles.longText, isFirst && styles.firstText);
+  return <div className={look}>{text}</div>;
+};
 
 /** A table as the server has written it. */
 export const TabularReport = ({
@@ -58,7 +68,7 @@ export const TabularReport = ({
       {showResultCount && <p>Showing {rows.length.toLocaleString()} results</p>}
       <DataTable
         columns={columns.map((column, position) => ({
-          draw: (row: Row) => drawText(row[column.id]),
+          draw: (row: Row) => drawText(row[column.id], position === 0),
           heading: column.title,
           style: position ? styles.cell : styles.firstCell,
           total: total?.[column.id],
