@@ -26,3 +26,16 @@ it("asks once for a form that stands above another one, and each time anew", asy
   await expect.poll(() => ask.mock.calls.length).toBe(3);
   await expect.poll(() => window.location.hash).toBe("#fields");
 });
+
+it("goes on without an answer once everything is saved", async () => {
+  window.location.hash = "#loads";
+  const ask = vi.fn(() => new Promise<void>(() => {}));
+  const { rerender } = renderHook((isUnsaved) => useLeaveGuard(isUnsaved, ask), {
+    initialProps: true,
+  });
+  window.location.hash = "#fields";
+  await expect.poll(() => ask.mock.calls.length).toBe(1);
+  expect(window.location.hash).toBe("#loads");
+  rerender(false);
+  await expect.poll(() => window.location.hash).toBe("#fields");
+});

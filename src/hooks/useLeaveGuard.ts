@@ -20,10 +20,27 @@ const guards = new Set<Guard>();
 
 let isAsking = false;
 
-/** Before the program itself leads away, as by a list of pages. Rejects when the user wants to stay. */
-export const askToLeave = async (): Promise<void> => {
+/** Ends the waiting for an answer. */
+let goOn = () => {};
+
+const release = (guard: Guard) => {
+  if (guards.delete(guard) && !guards.size) goOn();
+};
+
+const askAll = async () => {
   // A form above another one has the same question.
   for (const ask of new Set([...guards].map((guard) => guard.ask))) await ask();
+};
+
+/**
+ * Before the program itself leads away, as by a list of pages. Rejects when the user wants to stay.
+ * What is saved meanwhile needs no answer: the question goes with the page.
+ */
+export const askToLeave = (): Promise<void> => {
+  const saved = new Promise<void>((resolve) => {
+    goOn = resolve;
+  });
+  return Promise.race([askAll(), saved]);
 };
 
 const hold = () => {
@@ -65,12 +82,10 @@ export const useLeaveGuard = (isUnsaved: boolean, ask: () => Promise<void>) => {
     own.hash = window.location.hash;
     guards.add(own);
     window.addEventListener("popstate", hold);
-    return () => {
-      guards.delete(own);
-    };
+    return () => release(own);
   }, [isUnsaved]);
 
-  return () => guards.delete(guard.current);
+  return () => release(guard.current);
 };
 
 /** Lets the browser ask before it closes or reloads the page, which also cuts off a running save. */
