@@ -37,6 +37,7 @@ const styles = kitStyleSheet.create({
     justifyContent: "space-between",
     lineHeight: 1.4,
     marginTop: "auto",
+    overflowWrap: "anywhere",
     // "Add crops" must not make its card's footer higher than the others.
     "& button": { lineHeight: "inherit", verticalAlign: "baseline" },
   },

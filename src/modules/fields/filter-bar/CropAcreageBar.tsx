@@ -37,7 +37,12 @@ const styles = kitStyleSheet.create({
     margin: 0,
     padding: 0,
   },
-  item: { alignItems: "center", display: "flex", gap: Spacing.xxsmall, whiteSpace: "nowrap" },
+  item: {
+    alignItems: "center",
+    display: "flex",
+    gap: Spacing.xxsmall,
+    overflowWrap: "anywhere",
+  },
 });
 
 interface SummaryProps {
