@@ -51,7 +51,7 @@ export const Shell = ({ children }: { children?: ReactNode }) => {
       <PrimaryBanner />
       <div id="appContent">
         {isLoggedIn && <Navigation />}
-        <ContentContainer notice={isLoggedIn && !isSyncing && <UnreadFarm />}>
+        <ContentContainer notice={isLoggedIn && <UnreadFarm />}>
           {isSyncing ? <LoadingPlaceholder text={loadingText} /> : children}
         </ContentContainer>
         <ToastHost />
