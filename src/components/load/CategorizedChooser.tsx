@@ -1,7 +1,8 @@
 import { upperFirst } from "lodash-es";
 import { createContext, type KeyboardEvent, useContext, useState } from "react";
 import type { MenuListProps } from "react-select";
-import { CheckedOption, checkedOptionStyle } from "@/components/chooser";
+import type { Reading } from "@/collection/graphql/useReading";
+import { CheckedOption, checkedOptionStyle, getRetryProps } from "@/components/chooser";
 import { Button } from "@/components/ro-ru/button";
 import { UIColors } from "@/components/ro-ru/colors";
 import { Borders, Spacing, Typography } from "@/components/ro-ru/constants";
@@ -17,6 +18,8 @@ interface CategorizedChooserProps {
   onAddNewItem: (category: Category) => void;
   onChange: (option: NodeOption) => void;
   placeholder: string;
+  /** How it stands with what is offered. */
+  reading?: Pick<Reading<unknown>, "hasFailed" | "readAgain">;
   /** A node. */
   value?: number | null;
 }
@@ -105,6 +108,7 @@ export const CategorizedChooser = ({
   onAddNewItem,
   onChange,
   placeholder,
+  reading,
   value,
 }: CategorizedChooserProps) => {
   const [isOpen, setOpen] = useState(false);
@@ -133,6 +137,10 @@ export const CategorizedChooser = ({
     if (isOpen && !isTyping && next) setShown(next);
   };
 
+  const { onMenuOpen: readAgain, ...retryProps } = getRetryProps({
+    error: reading?.hasFailed,
+    refetch: async () => reading?.readAgain(),
+  });
   const menu = { active, offered, onAdd: canAdd(active) ? add : undefined, onShow: setShown };
   return (
     <CategoryMenuContext value={menu}>
@@ -154,11 +162,15 @@ export const CategorizedChooser = ({
         onChange={(option) => option && onChange(option)}
         onKeyDown={turnByKey}
         onMenuClose={close}
-        onMenuOpen={() => setOpen(true)}
+        onMenuOpen={() => {
+          setOpen(true);
+          readAgain?.();
+        }}
         options={categorizedOptions[active]}
         placeholder={placeholder}
         styles={listStyles}
         value={(chosenIn && findChosen(chosenIn)) ?? null}
+        {...retryProps}
       />
     </CategoryMenuContext>
   );

@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import type { ComponentProps, ReactNode } from "react";
 import type { UnitFragment } from "@/collection/graphql/generated";
 import { CheckedOption, checkedOptionStyle } from "@/components/chooser";
 import { CommodityChooser } from "@/components/commodity";
@@ -17,6 +17,8 @@ import type { CategorizedOptions, Category } from "./nodeOptions";
 export interface LoadFormProps {
   data: LoadDraft;
   categorizedOptions: Required<CategorizedOptions>;
+  /** How it stands with the crops among them. */
+  cropReading?: ComponentProps<typeof CategorizedChooser>["reading"];
   /** Messages by attribute. */
   errors: Record<string, string>;
   personList: readonly { id: number; name: string }[];
@@ -46,6 +48,7 @@ const optionStyles = { option: checkedOptionStyle };
 export const LoadForm = ({
   data,
   categorizedOptions,
+  cropReading,
   errors,
   personList,
   units,
@@ -107,6 +110,7 @@ export const LoadForm = ({
             onAddNewItem={onAddNewItem}
             onChange={({ value }) => updateData({ source_id: value })}
             placeholder="Choose source"
+            reading={cropReading}
             value={data.source_id}
           />
         </FormGroup>

@@ -36,7 +36,7 @@ export const LoadWindow = ({ load = {}, onClose }: LoadWindowProps) => {
   const { canDelete, canWrite } = usePermissions();
   const { data: people } = useQuery(getAllPeople, { client: marketingClient });
   const { data: units } = useUnits();
-  const { getCropsForCommodity } = useFieldCrops();
+  const fieldCrops = useFieldCrops();
   const [{ createCrop }, cropDialog] = useCropDialog();
   const { cancel, clearErrors, error, errors, isSaving, remove, save } = useLoadChanges(
     load,
@@ -72,7 +72,9 @@ export const LoadWindow = ({ load = {}, onClose }: LoadWindowProps) => {
 
   const { commodity_id } = draft;
   const addedCrops = newCrops.filter(({ commodity }) => commodity.id === commodity_id);
-  const crops = commodity_id ? [...getCropsForCommodity(commodity_id), ...addedCrops] : [];
+  const crops = commodity_id
+    ? [...fieldCrops.getCropsForCommodity(commodity_id), ...addedCrops]
+    : [];
   const categorizedOptions = {
     storage: listBins(),
     crops: listCrops(uniqBy(crops, "id")),
@@ -84,6 +86,7 @@ export const LoadWindow = ({ load = {}, onClose }: LoadWindowProps) => {
       <InventoryTransactionModal
         canAdd={(category) => canWrite(adding[category])}
         categorizedOptions={categorizedOptions}
+        cropReading={fieldCrops}
         data={draft}
         error={error}
         errors={errors}

@@ -136,3 +136,14 @@ it("shows a harvest load in a row that opens it", async () => {
   await user.click(screen.getByText(`${toBin.get("amount")} bu`));
   within(await findWindow()).getByText("Edit Load");
 });
+
+it("says that the crops could not be read, and reads them when they are to be chosen", async () => {
+  const mend = farm.fail("getNodeCrops");
+  const { choose, user } = await open();
+  await choose("Commodity", "Corn");
+  await screen.findByText("Could not be loaded");
+  mend();
+  await user.click(screen.getByLabelText("Source"));
+  await user.click(screen.getByText("Crops"));
+  expect(await screen.findAllByText(/^Home Quarter/)).not.toHaveLength(0);
+});

@@ -76,6 +76,26 @@ it("adds an implement without a year, and lists it", async () => {
   expect(stored).toMatchObject({ implementType: 8, isRented: true });
 });
 
+it("says that an implement's form lacks its kinds, and opens it at the next try", async () => {
+  const mend = farm.fail("getImplementTypes");
+  const { user } = renderScreen(<IndexPage />);
+  await user.click(await button("New implement"));
+  await screen.findByText("The form could not be loaded");
+  mend();
+  await user.click(await button("Try again"));
+  await screen.findByText("Add a new implement");
+});
+
+it("offers one retry when the machines can't be read", async () => {
+  const mend = farm.fail("getAllEquipment");
+  const { user } = renderScreen(<IndexPage />);
+  await screen.findByText("Your implements could not be loaded");
+  await screen.findByText("The maintenance records could not be loaded");
+  mend();
+  await user.click(await button("Try again"));
+  await screen.findByRole("heading", { name: "Quad" });
+});
+
 it("keeps a machine's form open when it can't be saved, and leaves with a deleted one", async () => {
   const [tractor] = findStored("Tractor", { name: "Quad" });
   const { user } = renderScreen(<DetailPage id={tractor!.id} type="tractor" />);

@@ -41,7 +41,8 @@ export const CropFormFieldset = ({ form, id, marketedCrops }: CropFormFieldsetPr
   const [isAcreageTyped, setAcreageTyped] = useState(false);
   const { canWrite } = usePermissions();
 
-  const records = useFieldRecords(year)?.filter((field) => crop.fields.includes(field.id)) ?? [];
+  const records =
+    useFieldRecords(year).fields?.filter((field) => crop.fields.includes(field.id)) ?? [];
   const isMissingCrops =
     commodity !== null &&
     records.some(({ crops }) => !crops.some((other) => other.commodity.id === commodity.id));

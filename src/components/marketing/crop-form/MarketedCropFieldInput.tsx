@@ -1,4 +1,5 @@
 import { useMemo } from "react";
+import { getRetryProps } from "@/components/chooser";
 import { UIColors } from "@/components/ro-ru/colors";
 import { Typography } from "@/components/ro-ru/constants";
 import { wrapOccurrences } from "@/components/ro-ru/crop-badge";
@@ -37,7 +38,7 @@ export const MarketedCropFieldInput = ({
   value,
   year,
 }: MarketedCropFieldInputProps) => {
-  const fields = useFieldRecords(year);
+  const { fields, hasFailed, readAgain } = useFieldRecords(year);
   const chosen = useMemo(() => {
     const byId = new Map(fields?.map((field) => [field.id, field]));
     return value?.flatMap(({ id }) => byId.get(id) ?? []);
@@ -61,7 +62,7 @@ export const MarketedCropFieldInput = ({
       getOptionValue={({ id }) => String(id)}
       isClearable={false}
       // A change would report only what is among the options.
-      isDisabled={disabled || !fields}
+      isDisabled={disabled || !(fields || hasFailed)}
       noOptionsMessage={() =>
         "No matching fields. Refine your search or add crops to your fields to see them here"
       }
@@ -70,6 +71,7 @@ export const MarketedCropFieldInput = ({
       options={fields}
       placeholder="Select fields..."
       value={chosen}
+      {...getRetryProps({ error: hasFailed, refetch: readAgain })}
     />
   );
 };

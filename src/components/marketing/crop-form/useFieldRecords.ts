@@ -1,7 +1,8 @@
 import { useMemo } from "react";
 import { useYearFieldCrops } from "@/collection/graphql/fieldCrops";
-import { useFieldData } from "@/collection/graphql/fields";
+import { getBasicFieldsData } from "@/collection/graphql/fields";
 import type { FieldCropFragment } from "@/collection/graphql/generated";
+import { joinReadings, useReading } from "@/collection/graphql/useReading";
 import { roundDecimal } from "@/lib/decimal";
 
 /** A field as a marketing plan may choose it. */
@@ -17,13 +18,18 @@ export interface FieldRecord {
   crops: readonly FieldCropFragment[];
 }
 
-/** All fields of the farm with their crops of a year. Absent until they are loaded. */
-export const useFieldRecords = (year?: number | null): FieldRecord[] | undefined => {
-  const { fields } = useFieldData();
-  const { getYearCropsForField } = useYearFieldCrops(year ?? undefined);
-  return useMemo(
+/** All fields of the farm with their crops of a year. Absent until both are loaded. */
+export const useFieldRecords = (year?: number | null) => {
+  const crops = useYearFieldCrops(year ?? undefined);
+  const { data, hasFailed, readAgain } = joinReadings({
+    crops,
+    farm: useReading(getBasicFieldsData, { fetchPolicy: "cache-first" }),
+  });
+  const { getYearCropsForField } = crops;
+  const stored = data?.farm.fields;
+  const fields = useMemo<FieldRecord[] | undefined>(
     () =>
-      fields?.map(({ acreage, group, id, name }) => ({
+      stored?.map(({ acreage, group, id, name }) => ({
         acreage: roundDecimal(acreage, 1).toFixed(1),
         crops: getYearCropsForField(id),
         group: group?.name ?? "",
@@ -31,6 +37,7 @@ export const useFieldRecords = (year?: number | null): FieldRecord[] | undefined
         name,
         value: id,
       })),
-    [fields, getYearCropsForField],
+    [stored, getYearCropsForField],
   );
+  return { fields, hasFailed, readAgain };
 };

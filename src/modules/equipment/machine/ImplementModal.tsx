@@ -1,12 +1,12 @@
-import { useQuery } from "@apollo/client/react";
-import { marketingClient } from "@/collection/graphql/clients";
 import {
   getImplementTypes,
   implementRequests,
   useImplementMutations,
 } from "@/collection/graphql/equipment";
 import type { ImplementDetailFragment } from "@/collection/graphql/generated";
+import { useReading } from "@/collection/graphql/useReading";
 import { sortByName } from "@/components/equipment";
+import { OpeningModal, UnreadModal } from "@/components/ro-ru/modal";
 import { FormModal, useRecordForm } from "@/components/ro-ru/record-form";
 import { usePermissions } from "@/hooks";
 import { FERTILIZER } from "../pictures/constants";
@@ -38,7 +38,9 @@ export const ImplementModal = ({
   onDelete = () => {},
   onSaveSuccess,
 }: ImplementModalProps) => {
-  const { data } = useQuery(getImplementTypes, { client: marketingClient });
+  const { data, hasFailed, readAgain } = useReading(getImplementTypes, {
+    fetchPolicy: "cache-first",
+  });
   const { deleteImplement } = useImplementMutations();
   const { canDelete } = usePermissions();
   const form = useRecordForm({
@@ -53,7 +55,8 @@ export const ImplementModal = ({
       ? () => deleteMachine(implement, deleteImplement, onDelete)
       : undefined;
 
-  if (!data) return null;
+  if (hasFailed) return <UnreadModal onClose={onClose} onRetry={readAgain} />;
+  if (!data) return <OpeningModal onClose={onClose} />;
   return (
     <FormModal
       disabledUntilValid

@@ -1,8 +1,7 @@
-import { useQuery } from "@apollo/client/react";
 import type { ComponentProps } from "react";
-import { marketingClient } from "@/collection/graphql/clients";
 import { GET_FIELD } from "@/collection/graphql/fields";
-import { ErrorComponent, LoadingWrapper } from "@/components/ro-ru/feedback";
+import { useReading } from "@/collection/graphql/useReading";
+import { ErrorComponent, ReadingView } from "@/components/ro-ru/feedback";
 import { CloseX } from "@/components/ro-ru/icon";
 import { Modal, ModalBody, ModalHeader, ModalTitle } from "@/components/ro-ru/modal";
 import { History } from "@/lib/history";
@@ -21,14 +20,13 @@ const goToList = () => {
 
 /** Edits what is known of a field beside its boundary, or deletes it. */
 export const FieldEditModal = ({ fieldId, createGroup, onClose }: FieldEditModalProps) => {
-  const { data, loading } = useQuery(GET_FIELD, {
-    client: marketingClient,
+  const reading = useReading(GET_FIELD, {
     // An old record must not be saved over a newer one.
     fetchPolicy: "network-only",
     variables: { fieldId },
   });
   const deleteField = useFieldDeletion();
-  const field = data?.field;
+  const field = reading.data?.field;
   return (
     <Modal width={640}>
       <ModalHeader>
@@ -46,7 +44,11 @@ export const FieldEditModal = ({ fieldId, createGroup, onClose }: FieldEditModal
           }}
         />
       ) : (
-        <ModalBody>{loading ? <LoadingWrapper /> : <ErrorComponent compact />}</ModalBody>
+        <ModalBody>
+          <ReadingView of={reading} subject="This field">
+            {() => <ErrorComponent compact />}
+          </ReadingView>
+        </ModalBody>
       )}
     </Modal>
   );

@@ -124,3 +124,12 @@ it.each([
   expect(navigate).toHaveBeenCalledTimes(moves);
   vi.restoreAllMocks();
 });
+
+it("tries again for a field that can't be read", async () => {
+  const mend = farm.fail("getField");
+  const { user } = renderScreen(<Page fieldId={findStored("The Half").id} />);
+  await screen.findByText("This field could not be loaded");
+  mend();
+  await user.click(button("Try again"));
+  await screen.findByLabelText("Name");
+});
