@@ -3,6 +3,7 @@ import type { FieldLayerFragment } from "@/collection/graphql/generated";
 import { Button } from "@/components/ro-ru/button";
 import { GreyColors, UIColors } from "@/components/ro-ru/colors";
 import { BorderRadius, Typography } from "@/components/ro-ru/constants";
+import { useJointFailure } from "@/components/ro-ru/feedback";
 import { Link } from "@/components/ro-ru/link";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { addressOf } from "@/lib/addressOf";
@@ -59,6 +60,15 @@ const useYieldPicture = (layer?: FieldLayerFragment) => {
   return { picture, place };
 };
 
+const UnreadMap = ({ onRetry }: { onRetry: () => unknown }) => {
+  if (useJointFailure(onRetry)) return "The map could not be loaded.";
+  return (
+    <Button color="primary" link onClick={onRetry} size="mn">
+      Load the map again
+    </Button>
+  );
+};
+
 /** How much each spot of a crop has yielded, or the way to tell. */
 export const YieldMap = ({ fieldId, layer, maps }: YieldMapProps) => {
   const { picture, place } = useYieldPicture(layer);
@@ -67,9 +77,7 @@ export const YieldMap = ({ fieldId, layer, maps }: YieldMapProps) => {
   if (maps.error) {
     return (
       <span className={look}>
-        <Button color="primary" link onClick={() => maps.readAgain().catch(() => {})} size="mn">
-          Load the map again
-        </Button>
+        <UnreadMap onRetry={() => maps.readAgain().catch(() => {})} />
       </span>
     );
   }
