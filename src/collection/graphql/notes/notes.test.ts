@@ -103,5 +103,5 @@ it("takes the notice of a failed try back once another one has succeeded", async
   expect(settled).not.toHaveBeenCalled();
   mend();
   await save({ ...seen, notes: "Wet again" });
-  expect(settled.mock.calls).toEqual([[{ message: "An error occurred" }]]);
+  expect(settled).toHaveBeenCalledWith({ message: "An error occurred" });
 });

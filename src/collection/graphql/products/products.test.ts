@@ -67,7 +67,7 @@ describe("a product", () => {
       sorted,
     ]);
     const none = renderHook(() => useProductsById([])).result;
-    expect(none.current).toEqual({ loading: false, products: [] });
+    expect(none.current).toMatchObject({ hasFailed: false, loading: false, products: [] });
   });
 
   it("is searched for among those that the farm uses and those it doesn't", async () => {

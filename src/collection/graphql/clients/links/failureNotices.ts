@@ -3,8 +3,11 @@ import { OperationTypeNode } from "graphql";
 import { notify } from "@/lib/channel";
 import { fragmentRouter } from "@/lib/fragment-router";
 
-/** The notices of failed requests, until the same request succeeds. */
-const standing = new Map<string, () => void>();
+/**
+ * The notices of failed requests, until the same request succeeds. Two parts of a page may have asked the
+ * same: then one notice is shown, and one waits.
+ */
+const standing = new Map<string, (() => void)[]>();
 
 /** A second try that sends something else says by its `topic` that it is one. */
 const nameTry = (operation: ApolloLink.Operation) =>
@@ -20,11 +23,7 @@ export const tellOfFailure = (operation: ApolloLink.Operation, message: string):
   if (isTold?.()) return;
   const takeBack = notify(failureMessage);
   const name = nameTry(operation);
-  const takeFormerBack = standing.get(name);
-  standing.set(name, () => {
-    takeFormerBack?.();
-    takeBack();
-  });
+  standing.set(name, [...(standing.get(name) ?? []).slice(-1), takeBack]);
   if (operation.operationType === OperationTypeNode.QUERY) fragmentRouter.onLeave(takeBack);
 };
 
@@ -32,6 +31,6 @@ export const tellOfFailure = (operation: ApolloLink.Operation, message: string):
 export const settleFailure = (operation: ApolloLink.Operation): void => {
   if (!standing.size) return;
   const name = nameTry(operation);
-  standing.get(name)?.();
+  for (const takeBack of standing.get(name) ?? []) takeBack();
   standing.delete(name);
 };
