@@ -2,6 +2,7 @@ import dayjs from "dayjs";
 import sumBy from "lodash-es/sumBy.js";
 import { listPaymentDays, type Period } from "@/lib/paymentDays";
 import type { Records } from "../../records.ts";
+import { invalid } from "../../refusal.ts";
 import {
   agreementTypes,
   type LeaseRecord,
@@ -33,20 +34,25 @@ const termOf = (agreement: Agreement): Period =>
     ? { first: `${agreement.startYear}-01-01`, last: `${agreement.endYear}-12-31` }
     : { first: agreement.startDate, last: findMaturity(agreement) };
 
-const listPayments = (agreement: Agreement, period: Period, records: Records) => {
+/** One function for each schedule, which lists its payments. */
+const openSchedules = (agreement: Agreement, period: Period, records: Records) => {
   const fields = agreement.fields.flatMap((id) => records.get<FieldRecord>("Field", id) ?? []);
   const acres = sumBy(fields, acresOf);
-  return agreement.paymentSchedules.flatMap((payment) =>
-    listPaymentDays(payment, termOf(agreement), period).map((date) => ({
-      date,
-      // It is a name, not a number to reckon with.
-      agreement: String(agreement.id),
-      ...describe(agreement),
-      fields: fields.map(({ name }) => name).join(", "),
-      amount: payment.amount * (payment.amountRate === "PER_ACRE" ? acres : 1),
-    })),
-  );
+  const facts = {
+    // It is a name, not a number to reckon with.
+    agreement: String(agreement.id),
+    ...describe(agreement),
+    fields: fields.map(({ name }) => name).join(", "),
+  };
+  return agreement.paymentSchedules.map((payment) => () => {
+    const amount = payment.amount * (payment.amountRate === "PER_ACRE" ? acres : 1);
+    const days = listPaymentDays(payment, termOf(agreement), period);
+    return days.map((date) => ({ ...facts, amount, date }));
+  });
 };
+
+/** Twenty leases with a rent by the month have as many in eighty years. */
+const MOST_PAYMENTS = 20_000;
 
 /** What is to be paid for land, or comes in for it. */
 export const landReport: TabularReport = {
@@ -74,10 +80,14 @@ export const landReport: TabularReport = {
       first: dayjs().format("YYYY-MM-DD"),
       last: dayjs().add(days, "day").format("YYYY-MM-DD"),
     };
-    const rows = agreementTypes
+    const schedules = agreementTypes
       .flatMap((type) => records.list(type, { id: wanted }) as Agreement[])
-      .flatMap((agreement) => listPayments(agreement, period, records))
-      .sort((a, b) => a.date.localeCompare(b.date));
-    return { rows };
+      .flatMap((agreement) => openSchedules(agreement, period, records));
+    const rows: ReturnType<(typeof schedules)[number]> = [];
+    for (const listDue of schedules) {
+      rows.push(...listDue());
+      if (rows.length > MOST_PAYMENTS) throw invalid({ days: "too many" });
+    }
+    return { rows: rows.sort((a, b) => a.date.localeCompare(b.date)) };
   },
 };

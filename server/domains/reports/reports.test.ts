@@ -85,6 +85,16 @@ describe("the reports", () => {
     expect(JSON.stringify(fields)).toContain("200 bu / ac");
   });
 
+  it("list no century of payments that nobody could read", async () => {
+    const [{ id, created, ...lease }] = farm.records().list("LeaseAgreement");
+    const rent = { amount: 100, amountRate: "TOTAL", paymentInterval: 1, paymentPeriod: "MONTH" };
+    const paymentSchedules = Array.from({ length: 20 }, () => rent);
+    farm.records().create("LeaseAgreement", { ...lease, endYear: 2200, paymentSchedules });
+    expect((await run("land-payments", { days: "365" })).rows.length).toBeGreaterThan(200);
+    const century = await run("land-payments", { days: "36500" });
+    expect(century.fields).toEqual({ days: "too many" });
+  });
+
   it("show nobody what he may not see", async () => {
     const idsOf = async () => (await list()).map(({ id }: { id: string }) => id);
     expect(await idsOf()).toContain("costs-by-field");
