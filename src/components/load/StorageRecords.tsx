@@ -20,7 +20,7 @@ interface StorageRecordsProps {
  */
 export const StorageRecords = ({ children, drawFailure, needs = [] }: StorageRecordsProps) => {
   const [{ loading: isRetrying }, retry] = useAsyncFn(readMissingStorage);
-  const isOnline = useConnectivityChange();
+  const isOnline = useConnectivityChange(0);
   useEffect(() => {
     primeStorage();
     // What was missed is asked for when a page opens, and when the connection is back.

@@ -3,6 +3,7 @@ import { ApolloClient } from "@apollo/client";
 import { defaultCache } from "../cache";
 import { ComputedFields } from "./ComputedFields";
 import { defaultOptions } from "./defaultOptions";
+import { healingLink } from "./links/healingLink";
 import { restLink } from "./links/restLink";
 
 /**
@@ -12,6 +13,6 @@ import { restLink } from "./links/restLink";
 export const restClient = new ApolloClient({
   cache: defaultCache,
   defaultOptions,
-  link: restLink,
+  link: healingLink.concat(restLink),
   localState: new ComputedFields(),
 });

@@ -3,8 +3,8 @@ import { OperationTypeNode } from "graphql";
 import { tap } from "rxjs";
 import { askForRepetition, isUnanswered, pause, settleGivenUp } from "@/lib/ajax";
 import { rereadScreens } from "../rereadScreens";
-import { rereadUnanswered } from "../rereadUnanswered";
 import { tellOfFailure } from "./failureNotices";
+import { healingLink } from "./healingLink";
 
 const message = "There was no answer to your request. Please check your connection and try again.";
 
@@ -33,8 +33,7 @@ export const unansweredLink = new ApolloLink((operation, forward) => {
   const { client, operationType } = operation;
   const isChange = operationType === OperationTypeNode.MUTATION;
   if (!isChange && !operation.getContext().isPressed) {
-    const heal = (error: unknown) => isUnanswered(error) && void rereadUnanswered(client);
-    return forward(operation).pipe(tap({ error: heal }));
+    return healingLink.request(operation, forward);
   }
   const warn = (error: unknown) => {
     if (isUnanswered(error)) tellOfFailure(operation, message);
