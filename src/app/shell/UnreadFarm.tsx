@@ -6,11 +6,17 @@ import { joinReadings, useReading } from "@/collection/graphql/useReading";
 import { Button } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { phone } from "@/components/ro-ru/styles/mediaQueries";
 import { WarningBanner } from "@/components/warning-banner";
 import { useAsyncFn } from "@/hooks/useAsyncFn";
 
 const { place } = kitStyleSheet.create({
-  place: { padding: `${Spacing.regular} ${Spacing.regular} 0` },
+  place: {
+    boxSizing: "border-box",
+    padding: `${Spacing.regular} ${Spacing.large} 0`,
+    width: "100%",
+    [phone]: { paddingLeft: Spacing.regular, paddingRight: Spacing.regular },
+  },
 });
 
 /**
@@ -35,7 +41,7 @@ export const UnreadFarm = () => {
   if (!hasFailed) return null;
   const message = (
     <>
-      Your farm could not be loaded completely, so parts of this page are missing or wrong.{" "}
+      Your farm could not be loaded completely, so parts of this page may be missing or wrong.{" "}
       <Button color="primary" link loading={loading} onClick={retry}>
         Try again
       </Button>
