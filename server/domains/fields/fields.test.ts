@@ -66,6 +66,12 @@ const updateCrop = (crop: object) =>
 const wrongFields = ({ errors }: { errors?: { extensions: { fields: object } }[] }) =>
   Object.keys(errors?.[0].extensions.fields ?? {});
 
+const zigzag = Array.from({ length: 2000 }, (_, index) => [
+  -93 + (index % 2) / 100,
+  42 + index / 1e5,
+]);
+const scribble = { type: "Polygon", coordinates: [[...zigzag, zigzag[0]]] };
+
 describe("a field", () => {
   it("is measured and placed when it is new", async () => {
     const { data } = await createField({ name: "Fair Ground", geometry: square(-93.43, 41.98) });
@@ -87,6 +93,7 @@ describe("a field", () => {
     [{ geometry: { type: "LineString", coordinates: [] } }, "geometry"],
     [{ geometry: { type: "Polygon", coordinates: [[[0, 0]]] } }, "geometry"],
     [{ geometry: square(-93, 95) }, "geometry"],
+    [{ geometry: scribble }, "geometry"],
     [
       { geometricCircumference: { type: "Feature", geometry: square(1, 1) } },
       "geometricCircumference",

@@ -29,11 +29,34 @@ const countNumbers = (coordinates: unknown): number =>
     ? coordinates.reduce((count: number, part) => count + countNumbers(part), 0)
     : 1;
 
+/**
+ * Counts corners, times the ways around the land that its outlines are long. Maps find out where lines
+ * cross: for a field that was scribbled over and over, that takes minutes.
+ */
+const mostTangled = 300_000;
+
+const isScribble = (outlines: Position[][]) => {
+  let [corners, length] = [0, 0];
+  let [west, south, east, north] = [180, 90, -180, -90];
+  for (const ring of outlines) {
+    corners += ring.length;
+    for (const [index, [x, y]] of ring.entries()) {
+      const [fromX, fromY] = ring[index && index - 1];
+      length += Math.hypot(x - fromX, y - fromY);
+      [west, east] = [Math.min(west, x), Math.max(east, x)];
+      [south, north] = [Math.min(south, y), Math.max(north, y)];
+    }
+  }
+  const around = 2 * (east - west + north - south);
+  return (corners * length) / around > mostTangled;
+};
+
 /** Whether a sent value is a whole GeoJSON geometry of one of these types. */
 export const isShape = (value: unknown, types: readonly Geometry["type"][]): value is Geometry => {
   const { type, coordinates } = Object(value);
   if (!types.includes(type) || !tests[type]?.(coordinates)) return false;
-  return countNumbers(coordinates) <= mostNumbers;
+  if (countNumbers(coordinates) > mostNumbers) return false;
+  return type === "Point" || !isScribble(type === "Polygon" ? coordinates : coordinates.flat());
 };
 
 /** Whether a sent value is a drawn circle: its polygon, with the middle and the radius beside it. */
