@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { activityTypeRequests, useActivityTypeMutations } from "@/collection/graphql/activities";
 import type { ActivityTypeFragment } from "@/collection/graphql/generated";
 import { Select } from "@/components/ro-ru/choice";
@@ -36,8 +37,10 @@ export const ActivityTypeAddEditModal = ({
 }: ActivityTypeAddEditModalProps) => {
   const { archiveActivityType, unarchiveActivityType } = useActivityTypeMutations();
   const { canWrite } = usePermissions();
+  // After a lost answer the list may have the new kind already, whose name is to be saved once more.
+  const [known] = useState(activityTypes);
   const form = useRecordForm({
-    context: { others: activityTypes.filter(({ id }) => id !== activityType?.id) },
+    context: { others: known.filter(({ id }) => id !== activityType?.id) },
     onSaved: onClose,
     record: activityType,
     requests: activityTypeRequests,

@@ -20,7 +20,7 @@ const open = async (button: string, title: string) => {
 };
 const named = (name: string) => farm.records().list("ActivityType", { name });
 
-it("adds a kind of work with its cost, once all is right", async () => {
+it("adds a kind of work with its cost, once all is right, and though the answer is lost", async () => {
   await farm.signIn();
   const { dialog, user } = await open("Add activity type", "Add activity type");
   const save = dialog.getByRole("button", { name: "Save" });
@@ -39,8 +39,12 @@ it("adds a kind of work with its cost, once all is right", async () => {
   expect(save).toHaveProperty("disabled", true);
   await user.clear(dialog.getByLabelText("Operational cost"));
   await user.type(dialog.getByLabelText("Operational cost"), "12.5");
+  const recover = farm.loseAnswer("createActivityType");
   await user.click(save);
   await screen.findByText("aerial SEEDING by drone · $12.50 / ac");
+  recover();
+  await user.click(save);
+  await waitFor(() => expect(screen.queryByRole("dialog")).toBeNull());
   expect(named("aerial SEEDING by drone")).toMatchObject([{ category: "PLANTING" }]);
 });
 
