@@ -153,11 +153,12 @@ describe("pricing lines", () => {
     // A settled basis of nothing is settled all the same.
     const settled = await save("update", { ...common, id: line.id, basis: 0 });
     expect(settled).toMatchObject({ basis: 0, basisStatus: "Final", cashPriceStatus: "Final" });
-    // The form sends the cash price back that it was told, though only the futures price was changed.
-    const sent = { ...common, basis: 0, cashPrice: 5, id: line.id };
+    // The form sends the cash price and the month back that it was told, though only the futures price was changed.
+    const sent = { ...common, basis: 0, cashPrice: 5, id: line.id, underlying: "ZCZ20" };
     expect(await save("update", { ...sent, futuresPrice: 5.25 })).toMatchObject({
       cashPrice: 5.25,
     });
+    expect(farm.records().get("Priceline", line.id)).toMatchObject({ underlying: null });
     await save("update", { ...sent, cashPrice: 5.25, futuresPrice: 5 });
     await save("create", { contractId, cashPrice: 4, quantityPriced: 400 });
     const { data: after } = await ask(

@@ -34,14 +34,20 @@ const isPriceNew = ({ futuresPrice }: Sent, before?: PricelineRecord) =>
   futuresPrice !== undefined && futuresPrice !== before?.futuresPrice;
 
 /**
- * Forms send back the prices that they were told. Those that only follow from others go on following:
- * a new futures price makes a new cash price.
+ * Forms send back the prices and the futures month that they were told. Those that only follow from others
+ * go on following: a new futures price makes a new cash price, and the contract's new month is the line's.
  */
 const keepFollowing = (values: Sent, before: PricelineRecord, records: Records) => {
   const { basis, cash, futures } = priceLine(before, records);
-  const told = { basis: basis.value, cashPrice: cash.value, futuresPrice: futures.value };
-  const isFollowing = (price: number | null, name: string) =>
-    Object(before)[name] == null && Object(values)[name] === price;
+  const { underlying } = records.demand<CashValues>("CashContract", before.contractId);
+  const told = {
+    basis: basis.value,
+    cashPrice: cash.value,
+    futuresPrice: futures.value,
+    underlying,
+  };
+  const isFollowing = (value: unknown, name: string) =>
+    Object(before)[name] == null && Object(values)[name] === value;
   return mapValues(pickBy(told, isFollowing), () => null);
 };
 

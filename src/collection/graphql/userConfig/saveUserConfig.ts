@@ -1,6 +1,7 @@
 import { isNil, omitBy } from "lodash-es";
 import { inOrder } from "@/lib/saving";
 import { defaultCache } from "../cache";
+import { marketingClient } from "../clients/marketingClient";
 import { restClient } from "../clients/restClient";
 import { writeAtOnce } from "../showAtOnce";
 import { updateUserConfig } from "./mutations/updateUserConfig";
@@ -18,8 +19,10 @@ const complete = (config: object) =>
 /** The whole record travels, so the change is laid over what the person's other devices have chosen. */
 const sendChanges = async (changes: Partial<UserConfigValues>): Promise<void> => {
   const stored = await restClient.query({ fetchPolicy: "no-cache", query: getUserConfig });
-  await restClient.mutate({
+  // After a lost answer, the main client reads again what the screens show.
+  await marketingClient.mutate({
     mutation: updateUserConfig,
+    context: { isTold: () => true },
     variables: { input: complete({ ...stored.data?.userConfig, ...changes }) },
     update: (cache, { data }) => {
       if (data) cache.writeQuery({ query: getUserConfig, data: { userConfig: data.userConfig } });

@@ -1,9 +1,9 @@
-import { type Farm, openFarm } from "@test/farm";
+import type { Farm } from "@test/farm";
+import { openSignedInFarm } from "@test/openSignedInFarm";
 import { sendJson } from "@test/requests";
 import { act, renderHook, waitFor } from "@testing-library/react";
 import { Suspense } from "react";
-import { afterEach, beforeEach, describe, expect, it } from "vitest";
-import { restClient } from "../clients";
+import { beforeEach, describe, expect, it } from "vitest";
 import { UserConfigSchema, useUserConfig } from "./index";
 
 const defaults = {
@@ -42,11 +42,8 @@ describe("the user's choices", () => {
   let farm: Farm;
 
   beforeEach(async () => {
-    farm = await openFarm();
-    await farm.signIn();
+    farm = await openSignedInFarm();
   });
-
-  afterEach(() => restClient.clearStore());
 
   const openConfig = async () => {
     const { result } = await act(async () =>
@@ -115,6 +112,18 @@ describe("the user's choices", () => {
 
     farm.fail("POST /v2.0/config");
     await act(async () => config.current("fieldViewType", "cards"));
+    await waitFor(() => expect(config.current("fieldViewType")).toBe("list"));
+  });
+
+  it("show a change that was made although its answers were lost", async () => {
+    const config = await openConfig();
+    farm.loseAnswer("POST /v2.0/config");
+    await act(async () => config.current("fieldViewType", "list"));
+    await waitFor(() => {
+      const last = farm.requests.findLast(({ operation }) => operation.endsWith("/config"));
+      expect(saves().length).toBeGreaterThan(1);
+      expect(last?.operation).toBe("GET /v2.0/config");
+    });
     await waitFor(() => expect(config.current("fieldViewType")).toBe("list"));
   });
 });
