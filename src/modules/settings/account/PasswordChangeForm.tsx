@@ -5,6 +5,7 @@ import { updatePassword } from "@/collection/graphql/users";
 import { ControlledFormGroup } from "@/components/ro-ru/form";
 import { Input } from "@/components/ro-ru/input";
 import { useSchemaForm } from "@/components/ro-ru/record-form";
+import { useWarning } from "@/hooks/useWarning";
 import { createChangeKey, isUnanswered, nameChange } from "@/lib/ajax";
 import { notify } from "@/lib/channel";
 import { SettingsForm } from "../SettingsForm";
@@ -30,6 +31,7 @@ const readRefusedFields = (error: unknown) => {
 
 export const PasswordChangeForm = () => {
   const lastTry = useRef({ key: "", values: empty });
+  const { takeBack, warn } = useWarning();
 
   const refuse = (error: unknown) => {
     const fields = readRefusedFields(error);
@@ -39,7 +41,7 @@ export const PasswordChangeForm = () => {
     }
     if (newPassword) form.setError("newPassword", { message: messages.get(newPassword) });
     if (!fields.size) {
-      notify(
+      warn(
         isUnanswered(error)
           ? "There was no answer to your request. Please check your connection and try again."
           : "An error occurred",
@@ -54,6 +56,7 @@ export const PasswordChangeForm = () => {
       lastTry.current = { key: createChangeKey(), values };
     }
     const { currentPassword, newPassword } = values;
+    takeBack();
     try {
       await restClient.mutate({
         context: { headers: nameChange(lastTry.current.key) },

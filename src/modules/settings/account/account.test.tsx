@@ -2,7 +2,8 @@ import { type Farm, openFarm } from "@test/farm";
 import { renderScreen } from "@test/render";
 import { screen, waitFor, within } from "@testing-library/react";
 import type { UserEvent } from "@testing-library/user-event";
-import { beforeEach, expect, it } from "vitest";
+import { beforeEach, expect, it, onTestFinished, vi } from "vitest";
+import { EventChannel } from "@/lib/channel";
 import { PersonalSettings } from "./PersonalSettings";
 
 let farm: Farm;
@@ -23,6 +24,9 @@ const type = async (user: UserEvent, texts: Record<string, string>) => {
 const messages = () => screen.queryAllByRole("alert").map(({ textContent }) => textContent);
 
 it("changes the password, also when the answer to the first try is lost", async () => {
+  const [warn, takeBack] = [vi.fn(), vi.fn()];
+  onTestFinished(EventChannel.getChannel("toast").on("warn", warn));
+  onTestFinished(EventChannel.getChannel("toast").on("settled", takeBack));
   const { user } = renderScreen(<PersonalSettings />);
   const change = await screen.findByRole("button", { name: "Change Password" });
   const [current, next, again] = ["Current Password", "New Password", "Retype Password"];
@@ -46,11 +50,14 @@ it("changes the password, also when the answer to the first try is lost", async 
   await type(user, { [current]: "harvest42" });
   const hear = farm.loseAnswer("POST /v2.0/users/password/update");
   await user.click(change);
-  await waitFor(() => expect(change).toHaveProperty("disabled", false));
+  const notice = { message: expect.stringContaining("There was no answer") };
+  await waitFor(() => expect(warn).toHaveBeenCalledWith(notice));
+  expect(takeBack).not.toHaveBeenCalled();
   hear();
   await user.click(change);
   await waitFor(() => expect(screen.getByLabelText(current)).toHaveProperty("value", ""));
   expect(messages()).toEqual([]);
+  expect(takeBack.mock.calls).toEqual([[notice]]);
 });
 
 it("asks who was invited for a phone number, as nothing is saved without one", async () => {
