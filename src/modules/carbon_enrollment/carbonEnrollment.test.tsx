@@ -85,17 +85,21 @@ it("sends the chosen fields and no others, and keeps what others change meanwhil
 });
 
 describe("in trouble", () => {
+  const refused = "An unexpected error occurred";
+  const unanswered =
+    "There was no answer to your request. Please check your connection and try again.";
+
   it.each([
-    ["declined", () => farm.refuse("CarbonEnrollment"), 1],
-    ["broken", () => farm.fail("CarbonEnrollment"), 1],
-    ["unheard", () => farm.loseAnswer("CarbonEnrollment"), 2],
-    ["unanswered", () => farm.disconnect("CarbonEnrollment"), 1],
-  ])("ends with the last choice after a first try that was %s", async (_, begin, mails) => {
+    ["declined", () => farm.refuse("CarbonEnrollment"), refused, 1],
+    ["broken", () => farm.fail("CarbonEnrollment"), refused, 1],
+    ["unheard", () => farm.loseAnswer("CarbonEnrollment"), unanswered, 2],
+    ["unanswered", () => farm.disconnect("CarbonEnrollment"), unanswered, 1],
+  ])("ends with the last choice after a first try that was %s", async (_, begin, notice, mails) => {
     const { user } = await openNori();
     await choose(user, "Pond Field", "Home Quarter");
     const relent = begin();
     await user.click(button("Confirm"));
-    await waitFor(() => expect(notices).toEqual(["An unexpected error occurred"]));
+    await waitFor(() => expect(notices).toEqual([notice]));
     relent();
     await waitFor(() => expect(button("Confirm")).toHaveProperty("disabled", false));
     expect(isLeft()).toBe(false);

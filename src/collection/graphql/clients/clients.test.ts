@@ -186,7 +186,8 @@ describe("a toast", () => {
 
     farm.disconnect("updateEnterprise");
     const variables = { enterprise: { name: "North Farm" } };
-    const change = marketingClient.mutate({ mutation: UPDATE_ENTERPRISE, variables });
+    const context = { failureMessage: "Not saved" };
+    const change = marketingClient.mutate({ mutation: UPDATE_ENTERPRISE, context, variables });
     await expect(change).rejects.toThrow("Failed to fetch");
     const message =
       "There was no answer to your request. Please check your connection and try again.";
@@ -203,9 +204,9 @@ describe("a toast", () => {
         variables: { enterprise: { name } },
         context: { failureMessage: "Not saved" },
       });
-    const reconnect = farm.disconnect("updateEnterprise");
+    const relent = farm.refuse("updateEnterprise");
     await expect(change("East Farm")).rejects.toThrow();
-    reconnect();
+    relent();
     await change("South Farm");
     expect(settled).not.toHaveBeenCalled();
     await change("East Farm");

@@ -14,14 +14,12 @@ const nameTry = (operation: ApolloLink.Operation) =>
   operation.getContext().topic ?? JSON.stringify([operation.operationName, operation.variables]);
 
 /**
- * Tells of a failure, in the screen's own words if its request came with a `failureMessage`. What a
- * page could not read concerns nobody who has left it; a change that failed does. A form that says it
- * in its own place answers `isTold`, as long as it is open.
+ * Tells of a failure. What a page could not read concerns nobody who has left it; a change that failed
+ * does. A form that says it in its own place answers `isTold`, as long as it is open.
  */
 export const tellOfFailure = (operation: ApolloLink.Operation, message: string): void => {
-  const { failureMessage = message, isTold } = operation.getContext();
-  if (isTold?.()) return;
-  const takeBack = notify(failureMessage);
+  if (operation.getContext().isTold?.()) return;
+  const takeBack = notify(message);
   const name = nameTry(operation);
   standing.set(name, [...(standing.get(name) ?? []).slice(-1), takeBack]);
   if (operation.operationType === OperationTypeNode.QUERY) fragmentRouter.onLeave(takeBack);

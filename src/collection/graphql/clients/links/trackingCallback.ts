@@ -11,13 +11,14 @@ const ON_THE_CASE = "We've been notified of the problem and will fix it soon!";
 const INTERNAL_SERVER_ERROR_MSG = `There was an internal server error. ${ON_THE_CASE}`;
 const GENERIC_ERROR_MESSAGE = `There was a problem processing your request. ${ON_THE_CASE}`;
 
+/** In the screen's own words, if its request came with a `failureMessage`. */
 const warnOfFailure = (operation: ApolloLink.Operation, error?: unknown) => {
-  const { response } = operation.getContext();
+  const { failureMessage, response } = operation.getContext();
   // A REST resource shows its response only when it has failed.
   if (!response) return error ? undefined : settleFailure(operation);
   if (response.ok && !(error instanceof DeclinedMutationError)) return settleFailure(operation);
   const message = response.status === 500 ? INTERNAL_SERVER_ERROR_MSG : GENERIC_ERROR_MESSAGE;
-  tellOfFailure(operation, message);
+  tellOfFailure(operation, failureMessage ?? message);
 };
 
 /**

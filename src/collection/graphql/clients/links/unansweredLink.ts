@@ -24,10 +24,10 @@ const rereadWhenReachable = async (client: ApolloClient): Promise<void> => {
 
 /**
  * Tells the user of a change that the server didn't answer, however often it was sent: a browser with
- * a weak signal still calls itself online. Nobody knows whether such a change was made, so all that
- * the screens show is read again, and the rest when a screen needs it. A screen that misses the
- * answer to a question says so itself, and the question is asked again by and by. One that a press of a
- * button asks has no screen: it is `isPressed`.
+ * a weak signal still calls itself online. Nobody knows whether such a change was made, and the words of
+ * a screen would deny it. So all that the screens show is read again, and the rest when a screen needs
+ * it. A screen that misses the answer to a question says so itself, and the question is asked again by
+ * and by. One that a press of a button asks has no screen: it is `isPressed`.
  */
 export const unansweredLink = new ApolloLink((operation, forward) => {
   const { client, operationType } = operation;
