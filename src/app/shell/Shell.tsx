@@ -54,7 +54,8 @@ export const Shell = ({ children }: { children?: ReactNode }) => {
         <ContentContainer notice={isLoggedIn && <UnreadFarm />}>
           {isSyncing ? <LoadingPlaceholder text={loadingText} /> : children}
         </ContentContainer>
-        <ToastHost />
+        {/* A notice of the refused change would hide that the session has ended. */}
+        {!hasInvalidated && <ToastHost />}
         {isLoggedIn && (
           // The program does without pop-ups when they fail.
           <ErrorBoundary fallback={null}>

@@ -7,7 +7,7 @@ import { GET_CURRENT_ENTERPRISE } from "@/collection/graphql/enterprise";
 import { GET_CURRENT_USER } from "@/collection/graphql/users";
 import { Header } from "@/components/ro-ru/header";
 import { ajax } from "@/lib/ajax";
-import { EventChannel } from "@/lib/channel";
+import { EventChannel, notify } from "@/lib/channel";
 import { setLocalFlags } from "@/lib/flags";
 import { AppComponent } from ".";
 
@@ -106,6 +106,9 @@ it("asks to log in again, once, when the server has ended the session", async ()
   await poll();
   await waitFor(() => expect(screen.getAllByRole("button", { name: "refresh" })).toHaveLength(1));
   expect(screen.getByRole("dialog", { name: "Oops! Something went wrong." })).toBeDefined();
+  // On a phone it would lie over the window.
+  act(() => void notify("Save failed. There was a server error."));
+  expect(screen.queryByText(/^Save failed/)).toBeNull();
   expect(screen.getByRole("link", { name: "support team" }).getAttribute("href")).toMatch(
     /^mailto:/,
   );
