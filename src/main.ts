@@ -10,8 +10,10 @@ const start = async () => {
     showSignIn();
     return;
   }
+  const program = import("./program");
+  // The program's own scripts go first: a browser takes few at a time.
   fetchScreen(window.location.hash);
-  const { startProgram } = await import("./program");
+  const { startProgram } = await program;
   await startProgram();
 };
 
