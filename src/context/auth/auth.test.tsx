@@ -249,6 +249,15 @@ describe("a new account", () => {
     });
   });
 
+  it("is made by a second press too, when the answers to the first were lost", async () => {
+    const session = await openSession();
+    const hear = farm.loseAnswer("POST /v2.0/users/register");
+    await expect(session.current.register(registration)).rejects.toThrow("Failed to fetch");
+    hear();
+    await act(() => session.current.register(registration));
+    expect(session.current.currentUser?.name).toBe("Nora Lind");
+  });
+
   it("may be refused", async () => {
     const session = await openSession();
     const refused = session.current.register({ ...registration, email: "nobody" });

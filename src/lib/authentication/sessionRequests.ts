@@ -1,15 +1,28 @@
-import { sendChange } from "@/lib/ajax";
+import { createChangeKey, nameChange, sendChange } from "@/lib/ajax";
 import { RegistrationFailedError, UnauthorizedError } from "@/lib/errors";
 import { forgetLogout } from "./requestLogout";
 
-/** A session request: plain JSON on the page's own origin. */
-const postJson = (path: string, body: object, cache?: RequestCache): Promise<Response> =>
-  sendChange(`/v2.0/users/${path}`, {
+/** The request that is still to be answered. */
+let lastTry = { request: "", key: "" };
+
+/**
+ * A session request: plain JSON on the page's own origin. Its answer may have been lost after the account was
+ * made, or the mailed link used up. Then only the same try can hear of its success.
+ */
+const postJson = async (path: string, body: object, cache?: RequestCache): Promise<Response> => {
+  const text = JSON.stringify(body);
+  const request = `${path} ${text}`;
+  if (lastTry.request !== request) lastTry = { request, key: createChangeKey() };
+  const response = await sendChange(`/v2.0/users/${path}`, {
     method: "POST",
-    headers: { "Content-Type": "application/json" },
-    body: JSON.stringify(body),
+    headers: { "Content-Type": "application/json", ...nameChange(lastTry.key) },
+    body: text,
     cache,
   });
+  // One that breaks down may do so before it looks what became of the last try.
+  if (response.status < 500) lastTry = { request: "", key: "" };
+  return response;
+};
 
 /** Starts a session, or fails with the server's word for why not. */
 export const requestLogin = async (email: string, password: string): Promise<void> => {
