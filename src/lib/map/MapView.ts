@@ -151,6 +151,8 @@ export class MapView extends LeafletMap {
     this.pageEvents.abort();
     this.eachLayer((layer) => this.removeLayer(layer));
     this.stopWatching?.();
+    // Leaflet would still end a running zoom, on a map that has gone.
+    this._animatingZoom = false;
     // The drawing tools clean up when they are told that the map goes.
     super.remove();
     return this.off();
