@@ -81,4 +81,6 @@ export interface Domain {
   openRest?: Record<string, OpenRestResolver>;
   /** By the kinds that `visit.startImport` names. */
   imports?: Record<string, Import>;
+  /** By the same kinds: what else is noted when an import breaks off. */
+  brokenImports?: Record<string, (visit: Visit, details: Checked) => void>;
 }

@@ -1,5 +1,5 @@
 import type { Services } from "./domain.ts";
-import { imports } from "./domains/index.ts";
+import { brokenImports, imports } from "./domains/index.ts";
 import { notify } from "./domains/notify.ts";
 import { Records } from "./records.ts";
 import { findPerson } from "./session/accounts.ts";
@@ -71,8 +71,10 @@ export const openImports = (services: Services) => {
         const visit = openVisit();
         if (visit) storeOutcome(visit);
       });
-    const tellOfFailure = (visit: Visit) =>
+    const tellOfFailure = (visit: Visit) => {
+      brokenImports[kind]?.(visit, JSON.parse(details));
       notify(visit, "Your import failed", "Nothing was imported. Please try again later.");
+    };
 
     try {
       if (tries > MOST_TRIES) throw new Error(`The import "${kind}" never came to its end`);

@@ -108,3 +108,7 @@ export const imports: Record<string, Import> = Object.assign(
   {},
   ...domains.map((domain) => domain.imports),
 );
+export const brokenImports: NonNullable<Domain["brokenImports"]> = Object.assign(
+  {},
+  ...domains.map((domain) => domain.brokenImports),
+);

@@ -70,7 +70,10 @@ export const setMachineDataImportConfig = (
       ),
     }),
     ...(fields && {
-      excludedFields: fields.flatMap((one) => (one && !one.enabled ? one.id : [])),
+      // A field may have been deleted since the page was read.
+      excludedFields: fields.flatMap((one) =>
+        one && !one.enabled && records.get("Field", one.id) ? one.id : [],
+      ),
     }),
   };
   if (before) records.update("ImportConfig", before.id, values);

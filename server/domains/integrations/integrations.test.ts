@@ -80,6 +80,17 @@ describe("a provider", () => {
   });
 });
 
+it("keeps out the farm's own fields alone", async () => {
+  const [own] = farm.records().list("Field");
+  const [other] = farm.records().list("Person");
+  const fields = [own, other].map((one) => `{ id: ${one!.id}, enabled: false }`);
+  await ask(
+    `mutation { setMachineDataImportConfig(id: "myjohndeere", fields: [${fields}]) { ok } }`,
+  );
+  const [config] = farm.records().list("ImportConfig", { integration: "myjohndeere" });
+  expect(config).toMatchObject({ excludedFields: [own!.id] });
+});
+
 describe("recorded work", () => {
   const lastYear = new Date().getFullYear() - 1;
   const importYear = async () => {

@@ -26,11 +26,18 @@ const addCrops = (recordings: readonly FieldRecording[], records: Records): Reco
     });
   });
 
+interface UploadedFile {
+  /** The record that tells how its import stands. */
+  file: number;
+  handle: string;
+}
+
+export const markFailed = ({ records }: Visit, { file }: UploadedFile) => {
+  records.update("MachineDataFile", file, { status: "FAILED" });
+};
+
 /** Writes down the work that an uploaded file tells of. */
-export const importMachineDataFile: Import = async (
-  visit,
-  { file, handle }: { file: number; handle: string },
-) => {
+export const importMachineDataFile: Import = async (visit, { file, handle }: UploadedFile) => {
   const { content, name } = findFile(visit, handle);
   const fields = visit.records.list<FieldValues>("Field").flatMap((field: FieldRecord) => {
     const area = getArea(field.geometry);

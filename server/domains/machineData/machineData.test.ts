@@ -1,5 +1,5 @@
 import { zipSync } from "fflate";
-import { beforeEach, describe, expect, it } from "vitest";
+import { beforeEach, describe, expect, it, vi } from "vitest";
 import type { Area } from "@/lib/map/geometry/overlay";
 import { type Farm, openFarm } from "../../../test/farm.ts";
 import { ask } from "../../../test/requests.ts";
@@ -124,6 +124,17 @@ describe("an uploaded file", () => {
       inputs: [],
       unidentified: [{ amount: 160, machineDataName: "NH3" }],
     });
+  });
+
+  it("has failed when its import breaks off", async () => {
+    vi.spyOn(console, "error").mockImplementation(() => {});
+    const { id } = farm.records().create("MachineDataFile", { status: "PROCESSING" });
+    farm.visit().startImport("machineDataFile", "lost", { file: id, handle: "lost" });
+    await ask("{ getIntegrations { id } }");
+    await expect
+      .poll(() => farm.records().get("MachineDataFile", id))
+      .toMatchObject({ status: "FAILED" });
+    expect(readAlert()?.title).toBe("Your import failed");
   });
 
   it("is told to be of another kind, and no foreign address is opened", async () => {
