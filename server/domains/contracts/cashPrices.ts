@@ -58,24 +58,24 @@ const priceWithLine = (line: PricelineValues, contract: CashRecord, records: Rec
     value: additionalAdjustments,
     status: additionalAdjustments === null ? null : "Final",
   };
-  if (!estimates.isTraded) {
-    const cash = settle(line.cashPrice ?? contract.contractPrice, estimates.price);
-    return {
-      additional,
-      basis: settle(line.basis ?? contract.basis, null),
-      cash,
-      futures: settle(line.futuresPrice, null),
-    };
-  }
-  const futures = settle(
-    line.futuresPrice ?? contract.contractPrice,
-    estimates.futures(line.underlying),
-  );
-  const basis = settle(line.basis ?? contract.basis, estimates.basis);
-  const expected = sum(futures.value, basis.value, line.adjustments, additional.value);
+  const adjustments = line.adjustments ?? (contract.premium ? -contract.premium : null);
+  const settled = line.futuresPrice ?? contract.contractPrice;
+  const { isTraded } = estimates;
+  const market = isTraded ? estimates.futures(line.underlying) : estimates.price;
+  const price = settle(settled, contract.minPrice ?? market);
+  const basis = settle(line.basis ?? contract.basis, isTraded ? estimates.basis : null);
+  const expected =
+    price.value === null ? null : sum(price.value, basis.value, adjustments, additional.value);
   const cash = settle(line.cashPrice, expected);
-  const areAllSettled = futures.status === "Final" && basis.status === "Final";
-  return { additional, basis, cash: areAllSettled ? { ...cash, status: "Final" } : cash, futures };
+  const areAllSettled = price.status === "Final" && (basis.status === "Final" || !isTraded);
+  return {
+    additional,
+    adjustments,
+    basis,
+    cash: areAllSettled ? { ...cash, status: "Final" as const } : cash,
+    // Without an exchange, the contract's price is one of cash.
+    futures: isTraded ? price : settle(line.futuresPrice, null),
+  };
 };
 
 /** The prices of a line, each with its status. */
@@ -101,7 +101,7 @@ const byLine = (line: PricelineRecord, contract: CashRecord, records: Records): 
   return {
     quantity: line.quantityPriced ?? 0,
     price: cash.value,
-    isPriced: cash.status === "Final" || futures.status === "Final",
+    isPriced: [cash.status, futures.status].includes("Final") || isGiven(contract.minPrice),
     isFinal: cash.status === "Final",
   };
 };

@@ -112,13 +112,14 @@ const contractOf = ({ contractId }: PricelineRecord, { records }: Visit) =>
 type Prices = ReturnType<typeof priceLine>;
 
 const tellPrice =
-  (name: keyof Prices, part: "value" | "status"): Resolver =>
+  (name: Exclude<keyof Prices, "adjustments">, part: "value" | "status"): Resolver =>
   (line, _, { records }) =>
     priceLine(line, records)[name][part];
 
 const Priceline: Record<string, Resolver> = {
   additionalAdjustments: tellPrice("additional", "value"),
   additionalAdjustmentsStatus: tellPrice("additional", "status"),
+  adjustments: (line, _, { records }) => priceLine(line, records).adjustments,
   basis: tellPrice("basis", "value"),
   basisStatus: tellPrice("basis", "status"),
   cashPrice: tellPrice("cash", "value"),

@@ -3,6 +3,7 @@ import { type Farm, openFarm } from "../../../test/farm.ts";
 import { ask } from "../../../test/requests.ts";
 import { findMonth } from "../../simulation/market/months.ts";
 import { getFuturesPrice } from "../../simulation/market/prices.ts";
+import { priceContract } from "./cashPrices.ts";
 import type { CashValues, PricelineValues } from "./contractRecords.ts";
 
 const year = new Date().getFullYear();
@@ -260,13 +261,29 @@ describe("from its booking to its end a contract", () => {
     expect(await delivered()).toBe(1000);
   });
 
-  it("stays priced when a line tells only of its delivery", async () => {
-    const { data } = await createCash({ basis: -0.2, contractPrice: 5, underlying: "ZCZ20" });
+  it.each([
+    ["Final", 4.75, { contractPrice: 5 }],
+    ["Estimated", 4.25, { minPrice: 4.5 }],
+  ])("stays %s at %d when a line tells only of its delivery", async (status, netPrice, prices) => {
+    const contract = { basis: -0.2, premium: 0.05, underlying: "ZCZ20", ...prices };
+    const { data } = await createCash(contract);
     const { id } = data.createCashContract.contract;
     farm.visit().create("Priceline", { contractId: id, quantityPriced: 400 });
     expect(await editCash(id, { basis: -0.2 })).toMatchObject({
-      ...{ contractFinalStatus: "Final", netPrice: 4.8, quantityPriced: 1000 },
+      ...{ contractFinalStatus: status, netPrice, quantityPriced: 1000 },
     });
+  });
+
+  it("counts all that a line tells of a crop without an exchange", () => {
+    const { records } = farm.visit();
+    const commodity = records.list("Commodity", { name: "Sugar Beets" })[0].id;
+    const contract = { commodity, contractPrice: 50, contractType: "CASH", quantity: 300 };
+    const { id } = farm.visit().create("CashContract", contract);
+    const line = { contractId: id, quantityPriced: 100 };
+    farm.visit().create("Priceline", { ...line, adjustments: -2 });
+    farm.visit().create("Priceline", { ...line, basis: -1, futuresPrice: 54 });
+    // At $48, $53 and $50.
+    expect(priceContract(records.demand("CashContract", id), records).pricedValue).toBe(15_100);
   });
 });
 

@@ -38,9 +38,10 @@ const isPriceNew = ({ futuresPrice }: Sent, before?: PricelineRecord) =>
  * go on following: a new futures price makes a new cash price, and the contract's new month is the line's.
  */
 const keepFollowing = (values: Sent, before: PricelineRecord, records: Records) => {
-  const { basis, cash, futures } = priceLine(before, records);
+  const { adjustments, basis, cash, futures } = priceLine(before, records);
   const { underlying } = records.demand<CashValues>("CashContract", before.contractId);
   const told = {
+    adjustments,
     basis: basis.value,
     cashPrice: cash.value,
     futuresPrice: futures.value,

@@ -118,6 +118,13 @@ describe("the position of a crop", () => {
     expect(data.getContracts.summary.totalRevenue).toBe(437_833.37);
   });
 
+  it("adds up to the dollar on a farm that counts its crop in millions", async () => {
+    const values = { acresPlanted: 7000, averageYield: 1100, harvestPrice: 0.7 };
+    const id = plan({ ...values, productionCost: 500 });
+    const { progress } = await readCrop(id);
+    expect(progress.total).toMatchObject({ profitPerAcre: 270, value: 5_390_000 });
+  });
+
   it("leaves profits open while nobody has entered costs", async () => {
     const id = plan({ productionCost: null });
     sell(id, 5000, 5);

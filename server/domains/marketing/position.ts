@@ -70,7 +70,7 @@ const listHedges = ({ futures, options }: Contracts, basis: number): Hedge[] => 
 /** How much of a crop is sold, hedged and open to the market, and what that is worth. */
 export const getPosition = (crop: MarketedCropRecord, records: Records) => {
   const production = crop.acresPlanted * crop.averageYield;
-  const { perUnit: cost } = getProductionCosts(crop);
+  const { total: totalCost } = getProductionCosts(crop);
   const contracts = listContracts(crop, records);
   const cash = contracts.cash.map((contract) => priceContract(contract, records));
   const hedges = listHedges(contracts, crop.harvestBasis ?? 0);
@@ -79,7 +79,9 @@ export const getPosition = (crop: MarketedCropRecord, records: Records) => {
     offered ? sum(hedges, (hedge) => hedge.quantity * hedge[price]) / offered : 0;
 
   const describe = (quantity: number, value: number) => {
-    const profit = cost === null ? null : value - quantity * cost;
+    // A rounded cost of a unit would lose hundreds of dollars on millions of pounds.
+    const profit =
+      totalCost === null || !production ? null : value - (quantity * totalCost) / production;
     return {
       percentage: production ? round((100 * quantity) / production) : 0,
       profit: profit && round(profit),
