@@ -1,5 +1,6 @@
 import groupBy from "lodash-es/groupBy.js";
 import sum from "lodash-es/sum.js";
+import { roundDecimal } from "@/lib/decimal";
 import { listPaymentDays, type Period } from "@/lib/paymentDays";
 import type { Records } from "../../records.ts";
 import type {
@@ -31,7 +32,8 @@ const adjustRent = ({ terms }: LeaseRecord, { acres, commodity, yield: total }: 
       const isDue =
         termType === "YIELD_ADJUSTMENT" &&
         adjusted === commodity.id &&
-        (total ?? 0) >= (yieldTrigger ?? 0) * acres;
+        // A field's bushels are rounded, so 180 an acre may come to a hair less than 180 times its acres.
+        roundDecimal((total ?? 0) / acres, 2) >= (yieldTrigger ?? 0);
       return isDue ? toCents((amount ?? 0) * acres) : 0;
     }),
   );

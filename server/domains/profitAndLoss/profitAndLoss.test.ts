@@ -172,6 +172,18 @@ describe("profit and loss", () => {
     }
   });
 
+  it("counts the rent for a good harvest as soon as that is reached", () => {
+    // To a computer, 45 times 1.1 is more than 49.5.
+    farm.visit().change("Crop", books.own.crop, { acreage: 1.1, yieldStoredAmount: 45 });
+    const corn = farm.records().list("Commodity", { name: "Corn" })[0].id;
+    const bonus = { termType: "YIELD_ADJUSTMENT", amount: 10, commodity: corn };
+    books.lease(books.own.id, [
+      { ...bonus, yieldTrigger: 45 },
+      { ...bonus, yieldTrigger: 46 },
+    ]);
+    expect(read().commodityCrops[0].fieldCrops[0].costTotal).toBe(11);
+  });
+
   it("loses nothing when the crops of an entry have gone", () => {
     books.spend({
       ...{ amount: 75, allocateType: "FIELD_CROP", allocateFieldCrops: [books.own.crop] },
