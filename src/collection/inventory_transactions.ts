@@ -82,7 +82,7 @@ class InventoryTransactions extends Collection<Load> {
     }
     const pounds = Math.floor(balance / precision);
     if (!unit) return pounds;
-    const held = this.getNodeCommodityId(nodeId);
+    const held = this.getNodeCommodityId(nodeId, getBushelSizeByCommodityId);
     return Convert.to(unit, pounds, held && getBushelSizeByCommodityId(held));
   }
 
@@ -90,9 +90,9 @@ class InventoryTransactions extends Collection<Load> {
     return sumBy(nodeIds, (nodeId) => this.getNodeBalance(nodeId, unit, false, getBushelSize));
   }
 
-  /** Nothing for an empty node. */
-  getNodeCommodityId(nodeId: number): number | undefined {
-    return this.getNodeBalance(nodeId) > 0
+  /** Nothing for an empty node. Where loads in bushels meet loads by weight, only bushel weights tell. */
+  getNodeCommodityId(nodeId: number, getBushelSize?: GetBushelSize): number | undefined {
+    return this.getNodeBalance(nodeId, undefined, false, getBushelSize) > 0
       ? commodityOf(this.getNodeTransactions(nodeId)[0])
       : undefined;
   }
@@ -103,8 +103,8 @@ class InventoryTransactions extends Collection<Load> {
     unit: GrainUnit,
     getBushelSize: GetBushelSize,
   ): { id: string; balance: number }[] {
-    const filled = nodeIds.filter((nodeId) => this.getNodeBalance(nodeId) > 0);
-    const byCommodity = groupBy(filled, (nodeId) => this.getNodeCommodityId(nodeId));
+    const commodityIn = (nodeId: number) => this.getNodeCommodityId(nodeId, getBushelSize);
+    const byCommodity = groupBy(nodeIds.filter(commodityIn), commodityIn);
     return Object.entries(byCommodity).map(([id, nodes]) => ({
       id,
       balance: this.getTotalBalance(nodes, unit, getBushelSize),

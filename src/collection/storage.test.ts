@@ -121,6 +121,24 @@ it.each<[string, Row[], number, number | undefined]>([
     corn,
   ],
   [
+    "the rest of what came in by weight and left in bushels",
+    [
+      [null, bin, 28, "ton"],
+      [bin, null, 950],
+    ],
+    50,
+    corn,
+  ],
+  [
+    "nothing any more when all that came in bushels left by weight",
+    [
+      [null, bin, 1000],
+      [bin, null, 28, "ton"],
+    ],
+    0,
+    undefined,
+  ],
+  [
     "no load in an unknown unit",
     [
       [null, bin, 10],
@@ -142,7 +160,7 @@ it.each<[string, Row[], number, number | undefined]>([
 ])("a bin holds %s", (_, rows, balance, commodity) => {
   log(...rows);
   expect(Loads.getNodeBalance(bin, "bu", false, getBushelSize)).toBeCloseTo(balance, 8);
-  expect(Loads.getNodeCommodityId(bin)).toBe(commodity);
+  expect(Loads.getNodeCommodityId(bin, getBushelSize)).toBe(commodity);
 });
 
 it("takes loads of one day in the order of their ids", () => {

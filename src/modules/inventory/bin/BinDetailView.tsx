@@ -49,7 +49,7 @@ export const BinDetailView = ({
   const content = {
     balance: Loads.getNodeBalance(node, "bu", false, getBushelSize),
     bin,
-    commodity: getCommodityById(Loads.getNodeCommodityId(node)),
+    commodity: getCommodityById(Loads.getNodeCommodityId(node, getBushelSize)),
   };
   const { css } = kitStyleSheet;
 

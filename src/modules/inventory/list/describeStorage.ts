@@ -31,7 +31,7 @@ export const listFilledBins = (getCommodityById: GetCommodity): FilledBin[] => {
       bin,
       balance: loads.getNodeBalance(node, "bu", false, getBushelSize),
       capacity: Number(bin.get("capacity") ?? 0),
-      commodity: getCommodityById(loads.getNodeCommodityId(node)),
+      commodity: getCommodityById(loads.getNodeCommodityId(node, getBushelSize)),
     };
   });
 };
