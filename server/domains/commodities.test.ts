@@ -60,12 +60,15 @@ test("keeps a farm's changes to a standard commodity to that farm", async () => 
   expect((await ask("{ getCommodities { id } }")).data.getCommodities).toEqual([]);
 });
 
-test("keeps measuring seed as it was measured", async () => {
+test.each([
+  ["seed as it was measured", { seedUnitType: "WEIGHT" }],
+  ["grain in the unit that the exchange prices", { defaultYieldUnit: "TON" }],
+])("keeps measuring %s", async (_, changes) => {
   const farm = await openFarm();
   await farm.signIn();
   const [corn] = farm.records().list("Commodity", { name: "Corn" });
-  const { errors } = await update({ id: corn.id, seedUnitType: "WEIGHT" });
-  expect(Object.keys(errors[0].extensions.fields)).toContain("seedUnitType");
+  const { errors } = await update({ id: corn.id, ...changes });
+  expect(Object.keys(errors[0].extensions.fields)).toContain(Object.keys(changes)[0]);
 });
 
 test("creates a commodity for who may", async () => {

@@ -33,7 +33,10 @@ const findErrors = (
       (!before || values.seedUnitType === before.seedUnitType),
     defaultSeedApplyUnit: isSeedUnit(values.defaultSeedApplyUnit),
     defaultSeedPurchaseUnit: isSeedUnit(values.defaultSeedPurchaseUnit),
-    defaultYieldUnit: isOneOf("CommodityCustomaryUnit", values.defaultYieldUnit),
+    // The exchange's prices are for its own unit: a ton at the price of a bushel would be a gift.
+    defaultYieldUnit:
+      isOneOf("CommodityCustomaryUnit", values.defaultYieldUnit) &&
+      (!before?.marketSymbol || values.defaultYieldUnit === before.defaultYieldUnit),
     bushelSize: isWholeAbove(values.bushelSize, 0),
     gddTbase: isMissing(floor) ? isMissing(ceiling) : isWholeAbove(floor, 0),
     gddTceil: isMissing(ceiling) || isWholeAbove(ceiling, Number(floor)),

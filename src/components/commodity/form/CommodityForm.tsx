@@ -17,7 +17,8 @@ interface CommodityFormProps {
 
 /** The fields of the commodity that the surrounding provider holds. */
 export const CommodityForm = ({ formId, onSubmit }: CommodityFormProps) => {
-  const { loading, mergeValues, seedUnits, touch, values, yieldUnitOptions } = useCommodityForm();
+  const { isNew, loading, mergeValues, seedUnits, touch, values, yieldUnitOptions } =
+    useCommodityForm();
   if (loading) return <LoadingWrapper isLoading />;
 
   const floorLabel = Number(values.gddTceil) > 0 ? "GDD floor" : "GDD floor (optional)";
@@ -52,6 +53,8 @@ export const CommodityForm = ({ formId, onSubmit }: CommodityFormProps) => {
         name="defaultSeedApplyUnit"
       />
       <CommodityUnitField
+        // An exchange prices the grain in its own unit.
+        isDisabled={!isNew && values.isExchangeTraded === true}
         label="Default yield unit"
         name="defaultYieldUnit"
         options={yieldUnitOptions}
