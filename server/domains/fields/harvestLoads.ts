@@ -1,4 +1,5 @@
 import sumBy from "lodash-es/sumBy.js";
+import { Convert } from "@/lib/conversion";
 import type { Records } from "../../records.ts";
 import { inventoryNodeOf } from "../inventoryNode.ts";
 import { legacyUnits } from "../legacyUnits.ts";
@@ -7,7 +8,7 @@ import type { Commodity, StoredYield } from "./yields.ts";
 type Load = { amount: number; amountUnit: string; sourceId: number | null };
 
 const poundsOf = ({ amount, amountUnit: unit }: Load, { bushelSize }: Commodity) => {
-  if (unit === "bu") return amount * (bushelSize ?? 0);
+  if (unit === "bu") return amount * Convert.toBushelSize(bushelSize);
   // The older units know ounces of liquids alone.
   if (unit === "oz") return amount / 16;
   const weight = legacyUnits.find(({ id, type }) => type === "weight" && id === unit);

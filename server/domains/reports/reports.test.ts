@@ -81,8 +81,13 @@ describe("the reports", () => {
     const load = { commodityId: 1, date: `${lastYear}-10-01`, sourceId: inventoryNodeOf(crop.id) };
     farm.records().create("Load", { ...load, amount: 15_000, amountUnit: "bu" });
     farm.records().create("Load", { ...load, amount: 140, amountUnit: "ton" });
-    const { fields } = await run("field-season", { year: String(lastYear) });
-    expect(JSON.stringify(fields)).toContain("200 bu / ac");
+    const tell = async () =>
+      JSON.stringify((await run("field-season", { year: String(lastYear) })).fields);
+    expect(await tell()).toContain("200 bu / ac");
+    // Where nobody knows what a bushel weighs, it counts 60 pounds, as on the field's page.
+    const [pasture] = farm.records().list("Commodity", { name: "Pasture" });
+    farm.records().update("Crop", crop.id, { commodity: pasture.id });
+    expect(await tell()).toContain("5.9 ton / ac");
   });
 
   it("list no century of payments that nobody could read", async () => {
