@@ -22,6 +22,18 @@ const note: BasicNoteFragment = {
   updated: "",
 };
 
+it("names the people by itself once they can be read", async () => {
+  const farm = await openFarm();
+  await farm.signIn();
+  const [{ firstName, id }] = farm.records().list<{ firstName: string }>("Person");
+  const mend = farm.fail("GET /v2.0/api/people");
+  renderScreen(<NoteCard fieldName="" note={{ ...note, people: [id] }} />);
+  expect((await screen.findByRole("link")).textContent).not.toContain(firstName);
+  mend();
+  window.dispatchEvent(new Event("online"));
+  await screen.findByText(new RegExp(firstName));
+});
+
 it("tells who was where and when, with the place and every picture", async () => {
   const farm = await openFarm();
   await farm.signIn();

@@ -215,6 +215,29 @@ describe("a toast", () => {
   });
 });
 
+it("asks again by itself what the server has failed at, and tells of that once", async () => {
+  const settled = vi.fn();
+  EventChannel.getChannel("toast").on("warn", toasts);
+  EventChannel.getChannel("toast").on("settled", settled);
+  const mend = farm.fail("getCommodities");
+  const countAsked = () =>
+    farm.requests.filter(({ operation }) => operation === "getCommodities").length;
+  const { result } = renderHook(() => useQuery(GET_COMMODITIES, { client: marketingClient }));
+  await waitFor(() => expect(result.current.error).toBeDefined());
+
+  // The pause before the next try ends at once.
+  const askAgain = () => window.dispatchEvent(new Event("online"));
+  askAgain();
+  await waitFor(() => expect(countAsked()).toBe(2));
+  mend();
+  await waitFor(() => {
+    askAgain();
+    expect(result.current.data?.commodities).toBeDefined();
+  });
+  expect(toasts).toHaveBeenCalledTimes(1);
+  expect(settled).toHaveBeenCalledTimes(1);
+});
+
 describe("error reports", () => {
   it.each([200, 400])("hold every GraphQL error of an answer with status %i", async (status) => {
     const errors = [{ message: "too long" }, { message: "not yours" }];

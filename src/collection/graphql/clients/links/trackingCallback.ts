@@ -1,8 +1,10 @@
 import { ApolloLink } from "@apollo/client";
 import { ServerError } from "@apollo/client/errors";
+import { OperationTypeNode } from "graphql";
 import { tap } from "rxjs";
 import { getSender } from "@/lib/ajax";
 import { GET_CURRENT_USER } from "../../users/queries/getCurrentUser";
+import { isRereading } from "../rereadFailed";
 import { restClient } from "../restClient";
 import { DeclinedMutationError } from "./declinedMutationLink";
 import { settleFailure, tellOfFailure } from "./failureNotices";
@@ -13,10 +15,12 @@ const GENERIC_ERROR_MESSAGE = `There was a problem processing your request. ${ON
 
 /** In the screen's own words, if its request came with a `failureMessage`. */
 const warnOfFailure = (operation: ApolloLink.Operation, error?: unknown) => {
-  const { failureMessage, response } = operation.getContext();
+  const { failureMessage, isPressed, response } = operation.getContext();
   // A REST resource shows its response only when it has failed.
   if (!response) return error ? undefined : settleFailure(operation);
   if (response.ok && !(error instanceof DeclinedMutationError)) return settleFailure(operation);
+  const isQuestion = operation.operationType === OperationTypeNode.QUERY;
+  if (isQuestion && !isPressed && isRereading(operation.client)) return;
   const message = response.status === 500 ? INTERNAL_SERVER_ERROR_MSG : GENERIC_ERROR_MESSAGE;
   tellOfFailure(operation, failureMessage ?? message);
 };

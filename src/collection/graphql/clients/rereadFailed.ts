@@ -1,10 +1,18 @@
 import type { ApolloClient } from "@apollo/client";
-import { askForRepetition, isUnanswered } from "@/lib/ajax";
+import { askForRepetition, isUnanswered, statusOf } from "@/lib/ajax";
 
 const SHORTEST_PAUSE = 5000;
 const LONGEST_PAUSE = 60_000;
 
 const healing = new WeakSet<ApolloClient>();
+const asking = new WeakSet<ApolloClient>();
+
+/** No answer came, or the server has failed at it: the same question may be answered later. */
+export const mayPass = (error: unknown): boolean =>
+  isUnanswered(error) || Number(statusOf(error)) >= 500;
+
+/** Whether the failures of these moments have been told before. */
+export const isRereading = (client: ApolloClient): boolean => asking.has(client);
 
 /** Nobody waits any longer once the browser says that there is a network again. */
 const pauseWhileOffline = (time: number) =>
@@ -18,26 +26,28 @@ const pauseWhileOffline = (time: number) =>
     window.addEventListener("online", end);
   });
 
-const listUnanswered = (client: ApolloClient) =>
+const listFailed = (client: ApolloClient) =>
   [...client.getObservableQueries()].filter((question) =>
-    isUnanswered(question.getCurrentResult().error),
+    mayPass(question.getCurrentResult().error),
   );
 
 /**
- * Asks again what the screens show and got no answer to, once the server can be reached: nobody has to
- * press "Try again" after each dead spot. A question that still gets no answer is asked less and less often.
+ * Asks again what the screens show and could not read, once the server can be reached: nobody has to
+ * press "Try again" after each dead spot. A question that still fails is asked less and less often.
  */
-export const rereadUnanswered = async (client: ApolloClient): Promise<void> => {
+export const rereadFailed = async (client: ApolloClient): Promise<void> => {
   if (healing.has(client)) return;
   healing.add(client);
   let time = SHORTEST_PAUSE;
   do {
     await pauseWhileOffline(time);
-    const questions = listUnanswered(client);
+    const questions = listFailed(client);
     if (!questions.length || (await askForRepetition()) === "unreachable") continue;
+    asking.add(client);
     // Each screen tells by itself what it still could not read.
     await Promise.allSettled(questions.map((question) => question.refetch()));
+    asking.delete(client);
     time = Math.min(time * 2, LONGEST_PAUSE);
-  } while (listUnanswered(client).length);
+  } while (listFailed(client).length);
   healing.delete(client);
 };
