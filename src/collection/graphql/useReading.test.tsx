@@ -3,6 +3,7 @@ import { renderScreen } from "@test/render";
 import { act, screen, waitFor } from "@testing-library/react";
 import { afterEach, expect, it } from "vitest";
 import { ReadingView } from "@/components/ro-ru/feedback";
+import { EventChannel } from "@/lib/channel";
 import { marketingClient } from "./clients";
 import { getAllEquipment, getTractorById } from "./equipment";
 import { joinReadings, useReading } from "./useReading";
@@ -64,4 +65,25 @@ it("asks by itself once the connection is back, for what got no answer alone", a
   await screen.findByText(new RegExp(tractor!.name));
   const asked = farm.requests.slice(before).map(({ operation }) => operation);
   expect(asked).toEqual(["getTractorById"]);
+});
+
+it("says what has failed in its own place alone: a notice would cover the way out on a phone", async () => {
+  const farm = await openFarm();
+  await farm.signIn();
+  const [tractor] = farm.records().list<{ name: string }>("Tractor");
+  const notices = new Set<unknown>();
+  const channel = EventChannel.getChannel("toast");
+  channel.on("warn", (notice) => notices.add(notice));
+  channel.on("settled", (notice) => notices.delete(notice));
+  farm.fail("getTractorById");
+  const { user } = renderScreen(<TractorNames id={tractor!.id} />);
+  const countAsked = () =>
+    farm.requests.filter(({ operation }) => operation === "getTractorById").length;
+  const button = await screen.findByRole("button", { name: "Try again" });
+  expect(notices.size).toBe(0);
+  await user.click(button);
+  await waitFor(() => expect(countAsked()).toBe(2));
+  await screen.findByRole("button", { name: "Try again" });
+  expect(notices.size).toBe(0);
+  channel.clear();
 });

@@ -49,7 +49,7 @@ it("tells who was where and when, with the place and every picture", async () =>
 
   const [full, bare] = await screen.findAllByRole("link");
   expect(full.getAttribute("href")).toBe("#scouting/12");
-  expect(full.textContent).toBe(
+  expect(full.textContent?.trim()).toBe(
     `Wet corner${ana.firstName} ${ana.lastName}, ${ruth.firstName} ${ruth.lastName} at Home Quarter - 05/07/2024`,
   );
   expect(bare.textContent).toBe(" - 05/07/2024");

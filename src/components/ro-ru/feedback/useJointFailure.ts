@@ -1,4 +1,5 @@
 import { createContext, useContext, useEffect, useRef } from "react";
+import { tellInPlace } from "@/collection/graphql/clients/links/failureNotices";
 
 type Retry = () => unknown;
 
@@ -18,6 +19,7 @@ export const useJointFailure = (onRetry: Retry): boolean => {
   useEffect(() => {
     latestRetry.current = onRetry;
   });
+  useEffect(tellInPlace, []);
   useEffect(() => report?.(() => latestRetry.current()), [report]);
   return isJoint;
 };

@@ -9,6 +9,23 @@ import { fragmentRouter } from "@/lib/fragment-router";
  */
 const standing = new Map<string, (() => void)[]>();
 
+/** How many parts of the page say in their own place that they could not be read. */
+let toldInPlace = 0;
+const questionNotices = new Set<() => void>();
+
+/**
+ * A part of the page says what it could not read, and offers "Try again". A notice says no more than that,
+ * and on a phone it covers the button. Returns the function that ends this.
+ */
+export const tellInPlace = (): (() => void) => {
+  toldInPlace++;
+  for (const takeBack of questionNotices) takeBack();
+  questionNotices.clear();
+  return () => {
+    toldInPlace--;
+  };
+};
+
 /** A second try that sends something else says by its `topic` that it is one. */
 const nameTry = (operation: ApolloLink.Operation) =>
   operation.getContext().topic ?? JSON.stringify([operation.operationName, operation.variables]);
@@ -18,11 +35,15 @@ const nameTry = (operation: ApolloLink.Operation) =>
  * does. A form that says it in its own place answers `isTold`, as long as it is open.
  */
 export const tellOfFailure = (operation: ApolloLink.Operation, message: string): void => {
-  if (operation.getContext().isTold?.()) return;
+  const { isPressed, isTold } = operation.getContext();
+  const isQuestion = operation.operationType === OperationTypeNode.QUERY;
+  if (isTold?.() || (isQuestion && !isPressed && toldInPlace)) return;
   const takeBack = notify(message);
   const name = nameTry(operation);
   standing.set(name, [...(standing.get(name) ?? []).slice(-1), takeBack]);
-  if (operation.operationType === OperationTypeNode.QUERY) fragmentRouter.onLeave(takeBack);
+  if (!isQuestion) return;
+  fragmentRouter.onLeave(takeBack);
+  if (!isPressed) questionNotices.add(takeBack);
 };
 
 /** Takes the notice of a former try back. */
