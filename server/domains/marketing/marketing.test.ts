@@ -125,6 +125,16 @@ describe("the position of a crop", () => {
     expect(progress.total).toMatchObject({ profitPerAcre: 270, value: 5_390_000 });
   });
 
+  it("keeps to what will grow where more is sold", async () => {
+    const id = plan();
+    sell(id, 22_000, 5);
+    expect((await readCrop(id)).progress).toMatchObject({
+      marketed: { percentage: 110, quantity: 22_000 },
+      total: { quantity: 20_000, value: 110_000, valuePerUnit: 5 },
+      unprotected: { quantity: 0 },
+    });
+  });
+
   it("leaves profits open while nobody has entered costs", async () => {
     const id = plan({ productionCost: null });
     sell(id, 5000, 5);

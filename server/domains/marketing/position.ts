@@ -107,7 +107,12 @@ export const getPosition = (crop: MarketedCropRecord, records: Records) => {
     },
     marketed: describe(sold + hedged, revenue + worthOfHedged),
     sold: describe(sold, revenue),
-    total: { ...describe(Math.max(production, sold), worth), percentage: 100 },
+    // Who has sold more than will grow still grows no more.
+    total: {
+      ...describe(Math.max(production, sold), worth),
+      percentage: 100,
+      quantity: round(production),
+    },
     unprotected: {
       ...describe(rest, worthOfRest),
       valuePerUnit: round(getCashPrice(crop, records), 4),
