@@ -1,4 +1,5 @@
 import sumBy from "lodash-es/sumBy.js";
+import { roundDecimal } from "@/lib/decimal";
 import { naturalSort } from "@/lib/format/naturalSort";
 import { between } from "../../records.ts";
 import type { Visit } from "../../visit.ts";
@@ -100,7 +101,8 @@ export const loadsReport: TabularReport = {
             unit: load.amountUnit,
             moisture,
             price,
-            value: price === null ? null : price * amount,
+            // Whole cents, so that the total agrees with the rows.
+            value: price === null ? null : roundDecimal(price * amount, 2),
           })),
       );
     return { rows, total: { buyer: "Total", value: sumBy(rows, ({ value }) => value ?? 0) } };

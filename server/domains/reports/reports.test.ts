@@ -90,6 +90,17 @@ describe("the reports", () => {
     expect(await tell()).toContain("5.9 ton / ac");
   });
 
+  it("sum up loads as their rows tell them", async () => {
+    const [{ id, created, ...load }] = farm.records().list("Load");
+    const [buyer] = farm.records().list("GrainBuyer");
+    const sold = { amount: 1, date: "2010-10-01", destinationId: inventoryNodeOf(buyer.id) };
+    for (const price of [0.335, 0.335, 0.335]) {
+      farm.records().create("Load", { ...load, ...sold, price });
+    }
+    const { rows, total } = await run("loads-by-buyer", { dates: "2010-10-01,2010-10-01" });
+    expect([rows[0].value, total.value]).toEqual(["$0.34", "$1.02"]);
+  });
+
   it("list no century of payments that nobody could read", async () => {
     const [{ id, created, ...lease }] = farm.records().list("LeaseAgreement");
     const rent = { amount: 100, amountRate: "TOTAL", paymentInterval: 1, paymentPeriod: "MONTH" };
