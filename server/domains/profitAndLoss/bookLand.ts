@@ -1,17 +1,16 @@
 import groupBy from "lodash-es/groupBy.js";
 import sum from "lodash-es/sum.js";
 import { roundDecimal } from "@/lib/decimal";
-import { listPaymentDays, type Period } from "@/lib/paymentDays";
+import type { Period } from "@/lib/paymentDays";
 import type { Records } from "../../records.ts";
 import type {
   LeaseRecord,
   LoanRecord,
   LoanValues,
-  Payment,
   RevenueRecord,
   RevenueValues,
 } from "../agreements/agreementRecords.ts";
-import { findMaturity } from "../agreements/agreements.ts";
+import { type Agreement, listDueDays } from "../agreements/listDueDays.ts";
 import { acresOf, type FieldRecord } from "../fields/fieldRules.ts";
 import { type Book, blankBook, type Expense, type Revenue } from "./book.ts";
 import { shareOut, toCents } from "./cents.ts";
@@ -68,7 +67,8 @@ export const bookLand = (
     for (const [index, { book }] of grown.entries()) book[category] += shares[index];
   };
 
-  const open = ({ fields: ids, paymentSchedules }: LeaseRecord | LoanRecord | RevenueRecord) => {
+  const open = (agreement: Agreement) => {
+    const { fields: ids, paymentSchedules } = agreement;
     const fields = ids.flatMap((id) => records.get<FieldRecord>("Field", id) ?? []);
     const acres = fields.map(acresOf);
     const spread = (amount: number, rate?: string | null) =>
@@ -81,21 +81,19 @@ export const bookLand = (
       fields,
       spread,
       sumByField,
-      paid: (term: Period) =>
-        sumByField(
-          paymentSchedules.map((payment: Payment) =>
-            spread(
-              payment.amount * listPaymentDays(payment, term, calendarYear).length,
-              payment.amountRate,
-            ),
+      payments: sumByField(
+        paymentSchedules.map((payment) =>
+          spread(
+            payment.amount * listDueDays(agreement, payment, calendarYear).length,
+            payment.amountRate,
           ),
         ),
+      ),
     };
   };
 
   for (const lease of leases) {
-    const { fields, paid, spread, sumByField } = open(lease);
-    const payments = paid({ first: `${lease.startYear}-01-01`, last: `${lease.endYear}-12-31` });
+    const { fields, payments, spread, sumByField } = open(lease);
     const rents = sumByField(
       lease.terms
         .filter(({ termType }) => termType === "BASE_RENT")
@@ -114,8 +112,7 @@ export const bookLand = (
   }
 
   const bookPayments = (agreement: LoanRecord | RevenueRecord, category: Expense | Revenue) => {
-    const { fields, paid } = open(agreement);
-    const payments = paid({ first: agreement.startDate, last: findMaturity(agreement) });
+    const { fields, payments } = open(agreement);
     for (const [index, field] of fields.entries()) bookOn(field, payments[index], category);
   };
   for (const loan of records.list<LoanValues>("LoanAgreement")) bookPayments(loan, "land_costs");

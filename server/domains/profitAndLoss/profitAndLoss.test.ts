@@ -184,6 +184,23 @@ describe("profit and loss", () => {
     expect(read().commodityCrops[0].fieldCrops[0].costTotal).toBe(11);
   });
 
+  it("counts as many payments as an agreement has years", () => {
+    const term = { fields: [books.own.id], startDate: `${year - 1}-03-01`, termLength: 1 };
+    const yearly = {
+      ...{ amount: 100, amountRate: "TOTAL", paymentDay: 1, paymentInterval: 1, paymentMonth: 3 },
+      ...{ endDate: `${year}-03-01`, paymentPeriod: "YEAR", startDate: `${year - 1}-03-01` },
+    };
+    const agreement = { ...term, paymentSchedules: [yearly], termUnit: "YEAR" };
+    const loan = { interestRate: 5, lenderName: "Bank", originalBalance: 95 };
+    farm.visit().create("LoanAgreement", { ...agreement, ...loan, loanType: "OPERATING" });
+    farm.visit().create("RevenueAgreement", { ...agreement, revenueSource: "WIND" });
+    const [{ expenses, revenue }] = read().commodityCrops;
+    const landCosts = expenses.categories.find(({ id }) => id === "land_costs");
+    const landRevenue = revenue.categories.find(({ id }) => id === "land_revenue");
+    // The loan is paid back after a year, and the wind's rent came a year ago.
+    expect([landCosts?.costTotal, landRevenue]).toEqual([100, undefined]);
+  });
+
   it("loses nothing when the crops of an entry have gone", () => {
     books.spend({
       ...{ amount: 75, allocateType: "FIELD_CROP", allocateFieldCrops: [books.own.crop] },

@@ -1,23 +1,13 @@
 import dayjs from "dayjs";
 import sumBy from "lodash-es/sumBy.js";
-import { listPaymentDays, type Period } from "@/lib/paymentDays";
+import type { Period } from "@/lib/paymentDays";
 import type { Records } from "../../records.ts";
 import { invalid } from "../../refusal.ts";
-import {
-  agreementTypes,
-  type LeaseRecord,
-  type LoanRecord,
-  type RevenueRecord,
-} from "../agreements/agreementRecords.ts";
-import { findMaturity } from "../agreements/agreements.ts";
+import { agreementTypes } from "../agreements/agreementRecords.ts";
+import { type Agreement, isLease, isLoan, listDueDays } from "../agreements/listDueDays.ts";
 import { acresOf, type FieldRecord } from "../fields/fieldRules.ts";
 import type { TabularReport } from "./report.ts";
 import { tell } from "./tell.ts";
-
-type Agreement = LeaseRecord | LoanRecord | RevenueRecord;
-
-const isLease = (agreement: Agreement): agreement is LeaseRecord => "landlord" in agreement;
-const isLoan = (agreement: Agreement): agreement is LoanRecord => "lenderName" in agreement;
 
 /** Who pays or is paid, and for what. */
 const describe = (agreement: Agreement) => {
@@ -28,11 +18,6 @@ const describe = (agreement: Agreement) => {
   if (isLoan(agreement)) return { kind: "Loan", partner: agreement.lenderName };
   return { kind: "Revenue", partner: tell("AgreementRevenueSource", agreement.revenueSource) };
 };
-
-const termOf = (agreement: Agreement): Period =>
-  isLease(agreement)
-    ? { first: `${agreement.startYear}-01-01`, last: `${agreement.endYear}-12-31` }
-    : { first: agreement.startDate, last: findMaturity(agreement) };
 
 /** One function for each schedule, which lists its payments. */
 const openSchedules = (agreement: Agreement, period: Period, records: Records) => {
@@ -46,7 +31,7 @@ const openSchedules = (agreement: Agreement, period: Period, records: Records) =
   };
   return agreement.paymentSchedules.map((payment) => () => {
     const amount = payment.amount * (payment.amountRate === "PER_ACRE" ? acres : 1);
-    const days = listPaymentDays(payment, termOf(agreement), period);
+    const days = listDueDays(agreement, payment, period);
     return days.map((date) => ({ ...facts, amount, date }));
   });
 };
