@@ -75,7 +75,7 @@ class AddressHistory {
 
   listenForRouteChange(): void {
     this.window.addEventListener("hashchange", () => this.handleRouteChange());
-    rememberScrolling(this.window);
+    rememberScrolling(this.window, () => this.crumbs.at(-1) ?? "");
   }
 
   handleRouteChange(): void {

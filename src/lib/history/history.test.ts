@@ -84,6 +84,39 @@ it("goes back in the browser's history, or else to the landing page", () => {
   expect(History.canGoBack()).toBe(false);
 });
 
+it("returns to where a screen was left, though the next one scrolls until its place is taken", () => {
+  const layout = document.createElement("div");
+  layout.id = "layout";
+  document.body.append(layout);
+  class DrawnObserver {
+    observe: () => void;
+    disconnect = () => {};
+    constructor(draw: () => void) {
+      this.observe = draw;
+    }
+  }
+  vi.stubGlobal("ResizeObserver", DrawnObserver);
+  const scroll = (top: number) => {
+    vi.stubGlobal("scrollY", top);
+    window.dispatchEvent(new Event("scroll"));
+  };
+  const change = (hash: string) => window.history.replaceState(null, "", `/${hash}`);
+
+  change("#scouting");
+  History.initialize();
+  scroll(700);
+  change("#scouting/4");
+  History.handleRouteChange();
+  scroll(0);
+  // The browser goes back by itself, as far as the short note lets it.
+  change("#scouting");
+  scroll(369);
+  History.handleRouteChange();
+  expect(window.scrollTo).toHaveBeenLastCalledWith(0, 700);
+  layout.remove();
+  vi.unstubAllGlobals();
+});
+
 it.each(["#path?test=true", "/path?test=true", "/#path?test=true"])(
   "navigates to %s",
   (address) => {

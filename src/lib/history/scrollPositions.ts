@@ -7,10 +7,17 @@ const positions = new Map<string, number>();
 
 let letGo = () => {};
 
-export const rememberScrolling = (page: Window): void =>
-  page.addEventListener("scroll", () => positions.set(page.location.hash, page.scrollY), {
-    passive: true,
-  });
+/**
+ * The address changes before its screen is drawn. Until then it is still the last screen that scrolls,
+ * and where that one stands says nothing about the new address.
+ */
+export const rememberScrolling = (page: Window, getShownHash: () => string): void => {
+  const remember = () => {
+    const { hash } = page.location;
+    if (hash === getShownHash()) positions.set(hash, page.scrollY);
+  };
+  page.addEventListener("scroll", remember, { passive: true });
+};
 
 /**
  * Shows a page again where the user left it. The browser tries that by itself, but too early: our lists

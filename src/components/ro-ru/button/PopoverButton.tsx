@@ -5,6 +5,7 @@ import type { IconName } from "@/components/ro-ru/icon";
 import { Popover } from "@/components/ro-ru/popover";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { Button } from "./Button";
+import { buttonStyles } from "./buttonStyles";
 
 type Click = MouseEvent<HTMLElement>;
 
@@ -93,7 +94,7 @@ export const PopoverButton = <Option extends OptionShape>({
   const renderOption = (option: Option) => (
     <Button
       key={option.label}
-      className={kitStyleSheet.css(popoverButtonStyles.option)}
+      className={kitStyleSheet.css(buttonStyles.widerTouch, popoverButtonStyles.option)}
       color={option.color ?? "primary"}
       icon={option.icon}
       iconRight={Boolean(option.icon)}

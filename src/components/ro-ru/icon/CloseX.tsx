@@ -9,7 +9,15 @@ export interface CloseXProps extends Omit<ComponentPropsWithRef<"svg">, "onClick
   onClick: (event: MouseEvent<SVGSVGElement>) => void;
 }
 
-const styles = kitStyleSheet.create({ cross: { cursor: "pointer", fill: "none" } });
+const styles = kitStyleSheet.create({
+  cross: { cursor: "pointer", fill: "none", overflow: "visible" },
+  // A finger needs more room than the cross.
+  touchArea: {
+    display: "none",
+    pointerEvents: "all",
+    "@media (pointer: coarse)": { display: "inline" },
+  },
+});
 
 /** The close cross of dialogs, toasts and panels. */
 export const CloseX = ({ color = GreyColors.smoke40, className, ...rest }: CloseXProps) => (
@@ -22,6 +30,7 @@ export const CloseX = ({ color = GreyColors.smoke40, className, ...rest }: Close
     className={cx(kitStyleSheet.css(styles.cross), className)}
   >
     <title>Close</title>
+    <rect className={kitStyleSheet.css(styles.touchArea)} x={-10} y={-10} width={44} height={44} />
     <path d="M6 6l12 12M18 6L6 18" stroke={color} strokeWidth={2} strokeLinecap="square" />
   </svg>
 );
