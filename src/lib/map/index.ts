@@ -7,6 +7,7 @@ export {
   getIconPath,
   TOO_BIG_ACREAGE,
 } from "./features";
+export { dropFineCorners } from "./geometry/dropFineCorners";
 export { readLatLng, toLatLng } from "./geometry/latLng";
 export { getLargestIntersection, hasOverlap, type LargestIntersection } from "./geometry/overlap";
 export { type Area, coverOnce, getArea, getDifference, getIntersection } from "./geometry/overlay";

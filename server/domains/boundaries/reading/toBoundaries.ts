@@ -1,6 +1,7 @@
 import type { Geometry, Position } from "geojson";
 // The map library's index needs a browser.
 import { calculateAcreage } from "@/lib/map/geometry/acreage";
+import { dropFineCorners } from "@/lib/map/geometry/dropFineCorners";
 import { type Area, coverOnce } from "@/lib/map/geometry/overlay";
 import { roundGeometry } from "@/lib/map/geometry/rings";
 import { isShape } from "../../fields/shapes.ts";
@@ -41,7 +42,8 @@ const toArea = (polygons: Polygons): Area | undefined => {
     closed.length === 1
       ? { type: "Polygon", coordinates: closed[0] }
       : { type: "MultiPolygon", coordinates: closed };
-  return isShape(area, ["Polygon", "MultiPolygon"]) ? roundGeometry(coverOnce(area)) : undefined;
+  if (!isShape(area, ["Polygon", "MultiPolygon"])) return undefined;
+  return roundGeometry(dropFineCorners(coverOnce(area)));
 };
 
 const columns = {

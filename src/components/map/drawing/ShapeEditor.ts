@@ -6,6 +6,7 @@ import {
   type CheckedShape,
   type CircleFeature,
   coverOnce,
+  dropFineCorners,
   getArea,
   type StripePattern,
   style,
@@ -83,7 +84,7 @@ export class ShapeEditor {
       return;
     }
     this.edit({
-      polygon: createPolygon(area, this.getStyle()),
+      polygon: createPolygon(dropFineCorners(area), this.getStyle()),
       circle: createCircle(feature, { ...style, fill: false }),
     });
   }
