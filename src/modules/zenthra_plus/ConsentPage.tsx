@@ -1,5 +1,7 @@
 import { useEffect, useState } from "react";
 import { useZuvuAdvisorConfig } from "@/collection/graphql/advisor";
+import { GET_CURRENT_ENTERPRISE } from "@/collection/graphql/enterprise";
+import { readCurrent } from "@/collection/graphql/readCurrent";
 import { Button } from "@/components/ro-ru/button";
 import { Radio, RadioGroup } from "@/components/ro-ru/choice";
 import { LoadingWrapper } from "@/components/ro-ru/feedback";
@@ -54,6 +56,8 @@ export const ConsentPage = ({ token }: { token: string }) => {
     try {
       await handleZenthraConsentSubmit({ consentDecision: decision, token });
       setProgress("confirmed");
+      // The menu leads on too, and marketing shows the programme to its members alone.
+      readCurrent(GET_CURRENT_ENTERPRISE, {}).catch(() => {});
     } catch (error) {
       setProgress("asking");
       warn(Object(error).message || "Failed to submit. Please try again later.");

@@ -2,6 +2,7 @@ import { type Farm, openFarm } from "@test/farm";
 import { renderScreen } from "@test/render";
 import { screen, waitFor } from "@testing-library/react";
 import { beforeEach, expect, it } from "vitest";
+import { useEnterpriseFeature } from "@/hooks";
 import { EventChannel } from "@/lib/channel";
 import { sampleConsentToken } from "../../../server/sample/advisor";
 import { ConsentPage } from "./ConsentPage";
@@ -29,8 +30,18 @@ const isMember = () =>
     .records.list<{ features: string[] }>("Enterprise")[0]
     .features.includes("zenthra_plus");
 
+/** As the other screens know it. */
+const Membership = () => <p>{useEnterpriseFeature("zenthra_plus") ? "Member" : "No member"}</p>;
+
 it("sends the last answer, and says what comes of it", async () => {
-  const { user } = renderScreen(<ConsentPage token={sampleConsentToken} />, { flags });
+  const page = (
+    <>
+      <ConsentPage token={sampleConsentToken} />
+      <Membership />
+    </>
+  );
+  const { user } = renderScreen(page, { flags });
+  await screen.findByText("Member");
   const submit = await screen.findByRole("button", { name: "Submit" });
   expect(submit).toHaveProperty("disabled", true);
   await user.click(screen.getByLabelText("I ACCEPT the Zenthra Plus request to access my account"));
@@ -39,6 +50,7 @@ it("sends the last answer, and says what comes of it", async () => {
   expect(await screen.findByText("Thank You For Confirming")).toBeDefined();
   expect(screen.queryByRole("radio")).toBeNull();
   expect(isMember()).toBe(false);
+  await screen.findByText("No member");
   const { body } = farm.requests.find(({ operation }) => operation === consent) ?? {};
   expect(body).toEqual({ token: sampleConsentToken, consent: false });
 });
