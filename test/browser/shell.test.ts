@@ -91,3 +91,13 @@ it("keeps a closed banner closed after a reload", async () => {
   await page.waitForTimeout(500);
   expect(await banner.count()).toBe(0);
 });
+
+it.each(["marketing", "products", "fields"])(
+  "shows both arrows of the crop year on the smallest phone at #%s",
+  async (address) => {
+    const page = await program.visit({ width: 320, email });
+    await page.goto(`/#${address}`);
+    const box = await page.getByRole("button", { name: "Next year" }).boundingBox();
+    expect(box && box.x + box.width).toBeLessThan(320);
+  },
+);

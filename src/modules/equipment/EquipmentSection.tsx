@@ -13,7 +13,7 @@ interface EquipmentSectionProps {
 /** A part of the equipment pages: its heading, the button that adds to it, and what it holds. */
 export const EquipmentSection = ({ buttonText, children, onAdd, title }: EquipmentSectionProps) => (
   <section style={{ marginBottom: Spacing.xlarge }}>
-    <Cluster as="header" between style={{ marginBottom: Spacing.regular }}>
+    <Cluster as="header" between style={{ flexWrap: "wrap", marginBottom: Spacing.regular }}>
       <h2 style={{ margin: 0 }}>{title}</h2>
       <Button onClick={onAdd}>{buttonText}</Button>
     </Cluster>

@@ -20,7 +20,7 @@ export const ProductPageHeader = ({
   const index = { enabled: forceIndexLink || Boolean(product), label: "Inputs", link: "#products" };
   return (
     <BreadCrumbHeader links={product ? [index, { label: product.name }] : [index]}>
-      <Cluster space={Spacing.xsmall}>
+      <Cluster space={Spacing.xsmall} style={{ flexWrap: "wrap" }}>
         <NewPurchaseButton onSuccessfulClick={onCreatePurchase} primary />
         <CropYearPicker />
       </Cluster>

@@ -21,6 +21,7 @@ const styles = kitStyleSheet.create({
   header: {
     alignItems: "baseline",
     display: "flex",
+    flexWrap: "wrap",
     gap: Spacing.small,
     justifyContent: "space-between",
     marginBottom: Spacing.regular,

@@ -7,6 +7,7 @@ import { phone } from "@/components/ro-ru/styles/mediaQueries";
 export const dashboardStyles = kitStyleSheet.create({
   headerControls: {
     display: "flex",
+    flexWrap: "wrap",
     alignItems: "center",
     justifyContent: "flex-end",
     gap: "1em",

@@ -57,7 +57,7 @@ export const Search = ({
 
   const { css } = kitStyleSheet;
   return (
-    <form onSubmit={submit}>
+    <form className={css(searchStyles.form)} onSubmit={submit}>
       <div className={cx(css(searchStyles.box), className)} style={style}>
         <button aria-label="Search" className={css(searchStyles.glyphButton)} type="submit">
           <img alt="" className={css(searchStyles.glyph)} src="/images/icons/search.svg" />

@@ -14,6 +14,8 @@ export const searchStyles = kitStyleSheet.create({
     width: "17.5rem",
     ":focus-within": { borderColor: UIColors.primary },
   },
+  // In a row it would else be as wide as its box wishes.
+  form: { maxWidth: "100%" },
   glyphButton: {
     alignItems: "center",
     alignSelf: "stretch",

@@ -7,6 +7,8 @@ export const yearPickerStyles = kitStyleSheet.create({
     border: `1px solid ${GreyColors.smoke80}`,
     borderRadius: 3,
     display: "inline-flex",
+    // In a tight row its last arrow would be cut off.
+    flexShrink: 0,
     height: "2.5rem",
     maxHeight: "2.5rem",
     overflow: "hidden",

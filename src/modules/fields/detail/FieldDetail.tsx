@@ -26,6 +26,7 @@ const { controls } = kitStyleSheet.create({
   controls: {
     alignItems: "center",
     display: "flex",
+    flexWrap: "wrap",
     gap: Spacing.regular,
     justifyContent: "flex-end",
     [narrow]: { justifyContent: "space-between", width: "100%" },

@@ -22,6 +22,7 @@ const styles = kitStyleSheet.create({
   edit: { position: "absolute", right: Spacing.xsmall, top: Spacing.xsmall, zIndex: 1001 },
   buttons: {
     display: "flex",
+    flexWrap: "wrap",
     gap: Spacing.small,
     justifyContent: "space-between",
     marginTop: Spacing.regular,
