@@ -126,6 +126,19 @@ describe("an uploaded file", () => {
     });
   });
 
+  it("becomes work on fallow land too, without a yield that nobody could weigh", async () => {
+    const cropYear = new Date().getFullYear();
+    const [field] = farm.records().list<FieldRecord>("Field", { name: "Home Quarter" });
+    const [fallow] = farm.records().list("Commodity", { name: "Fallow" });
+    for (const { id } of farm.records().list("Crop", { cropYear, field: field!.id }))
+      farm.visit().remove("Crop", id);
+    const crop = { commodity: fallow!.id, cropYear, field: field!.id };
+    const { id } = farm.visit().create("Crop", crop);
+    await send(record([{ Date: `2/11/${cropYear}`, Yield: 190 }], Object(field!.geometry)));
+    await expect.poll(() => readAlert()?.body, { timeout: 15_000 }).toBe("1 new activity came in.");
+    expect(farm.records().get("Crop", id)?.yieldStoredAmount).toBeUndefined();
+  });
+
   it("has failed when its import breaks off", async () => {
     vi.spyOn(console, "error").mockImplementation(() => {});
     const { id } = farm.records().create("MachineDataFile", { status: "PROCESSING" });

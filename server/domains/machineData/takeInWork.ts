@@ -6,6 +6,7 @@ import { blankActivity } from "../activities/saveActivity.ts";
 import type { ActivityTypeValues } from "../activityTypes.ts";
 import type { CropRecord, CropValues } from "../fields/cropRules.ts";
 import { acresOf, type FieldRecord } from "../fields/fieldRules.ts";
+import type { Commodity } from "../fields/yields.ts";
 import { noteProductUse } from "../products/productUses.ts";
 import { type ImportedInput, type ImportedWork, openGlossary } from "./productMatches.ts";
 
@@ -57,9 +58,16 @@ const sortInputs = (
   return { inputs, unidentified };
 };
 
+/** Nobody knows what a bushel of fallow weighs. A combine that has crossed it brings no yield. */
+const isWeighed = ({ commodity }: CropRecord, { records }: Visit) => {
+  const { bushelSize, defaultYieldUnit } = records.demand<Commodity>("Commodity", commodity);
+  return defaultYieldUnit !== "BUSHEL" || Boolean(bushelSize);
+};
+
 /** A harvest brings its yield and the map of it, unless the farm has weighed the crop itself. */
 const takeInYield = (crop: CropRecord, { date, yield: amount }: RecordedWork, visit: Visit) => {
-  if (!amount || typeof crop.yieldStoredAmount === "number") return false;
+  if (!amount || typeof crop.yieldStoredAmount === "number" || !isWeighed(crop, visit))
+    return false;
   visit.change("Crop", crop.id, { yield: amount, yieldRate: "PER_ACRE" });
   visit.records.create("FieldLayer", {
     crop: crop.id,
