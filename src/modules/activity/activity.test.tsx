@@ -162,6 +162,16 @@ describe("the page", () => {
   const countListed = () =>
     Number.parseInt(screen.getByText(/^\d+ activit(y|ies)$/).textContent, 10);
 
+  it("offers no deletion to those who may not delete", async () => {
+    await farm.signIn("contributor");
+    const { user } = renderScreen(<ActivityIndexPage params={{ sortCriteria: "date" }} />);
+    const [row] = await screen.findAllByRole("row");
+    expect(screen.queryByRole("checkbox")).toBeNull();
+    await user.click(within(row!).getByRole("button", { name: "More options" }));
+    expect(await screen.findByText("Copy")).toBeDefined();
+    expect(screen.queryByText("Delete")).toBeNull();
+  });
+
   it("narrows, orders and deletes", async () => {
     const { user } = renderScreen(<ActivityIndexPage params={{ sortCriteria: "date" }} />);
     const [row] = await screen.findAllByRole("row");

@@ -10,6 +10,7 @@ import { SecondStep } from "@/components/ro-ru/loading";
 import { Modal, ModalBody, ModalFooter, ModalHeader, ModalTitle } from "@/components/ro-ru/modal";
 import { askToDiscard } from "@/components/ro-ru/record-form";
 import { useAuth } from "@/context/auth";
+import { usePermissions } from "@/hooks";
 import { useCurrentCropYear } from "@/hooks/cropYear";
 import { useLeaveGuard } from "@/hooks/useLeaveGuard";
 import { isNative } from "@/mobile";
@@ -94,6 +95,7 @@ export const AddEditModal = ({
 
   const isEdited = form.id !== undefined;
   const isPlanned = form.status === "PLANNED";
+  const { canDelete } = usePermissions();
   const mayNotify = currentUser?.role === "admin" || currentUser?.role === "manager";
   const close = () => {
     giveUp();
@@ -199,7 +201,7 @@ export const AddEditModal = ({
           isSaving={isSaving}
           isWorkOrder={form.isWorkOrder === true}
           onClose={close}
-          onDelete={isEdited ? onDelete : undefined}
+          onDelete={isEdited && canDelete("activities") ? onDelete : undefined}
           onSave={save}
         />
       </ModalFooter>

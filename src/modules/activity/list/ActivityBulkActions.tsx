@@ -6,7 +6,7 @@ import { UIColors } from "@/components/ro-ru/colors";
 import { Spacing } from "@/components/ro-ru/constants";
 import type { IconName } from "@/components/ro-ru/icon";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import { useViewType } from "@/hooks/useViewType";
+import { usePermissions, useViewType } from "@/hooks";
 import { formatCount } from "@/lib/format";
 import { useActivitiesProvider } from "./useActivitiesProvider";
 import { useActivityBulkSelection } from "./useActivityBulkSelection";
@@ -51,6 +51,7 @@ export const ActivityBulkActions = () => {
   const selection = useActivityBulkSelection();
   const deleteActivities = useActivityBulkDelete();
   const isPhone = useViewType() === "mobile";
+  const { canDelete } = usePermissions();
   const offered = useMemo(
     () => presets.filter(({ picks }) => filteredActivities.some(picks)),
     [filteredActivities],
@@ -63,7 +64,7 @@ export const ActivityBulkActions = () => {
       () => selection.clear(),
       () => {},
     );
-  if (isPhone && !ids.length) return null;
+  if (!canDelete("activities") || (isPhone && !ids.length)) return null;
   return (
     <div className={kitStyleSheet.css(styles.place, ids.length > 0 && styles.bar)}>
       <BulkActions

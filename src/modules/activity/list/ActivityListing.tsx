@@ -86,7 +86,8 @@ interface ActivityListingProps {
 /** Activities in a table, thousands if need be. Every cell leads to the activity's page. */
 export const ActivityListing = ({ activities }: ActivityListingProps) => {
   const selection = useActivityBulkSelection();
-  const showCostPerAcre = usePermissions().canRead("is_financial");
+  const { canDelete, canRead } = usePermissions();
+  const showCostPerAcre = canRead("is_financial");
   const hasIconColumn = activities.some(hasSource);
 
   const drawRow = (activity: ListedActivity) => {
@@ -108,12 +109,15 @@ export const ActivityListing = ({ activities }: ActivityListingProps) => {
     return (
       <Row className={css(isSelected ? styles.selected : styles.row)}>
         <Col className={css(styles.control)}>
-          <input
-            aria-label={`Select ${type?.name ?? "Unknown"}, ${field.name}, ${formatDay(date)}`}
-            checked={isSelected}
-            onChange={() => selection.toggle(id)}
-            type="checkbox"
-          />
+          {/* Nothing else can be done with many at once. */}
+          {canDelete("activities") && (
+            <input
+              aria-label={`Select ${type?.name ?? "Unknown"}, ${field.name}, ${formatDay(date)}`}
+              checked={isSelected}
+              onChange={() => selection.toggle(id)}
+              type="checkbox"
+            />
+          )}
         </Col>
         {cells.map(([content, look], position) => (
           <Col key={position} className={css(styles.cell)}>

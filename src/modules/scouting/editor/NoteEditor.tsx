@@ -8,6 +8,7 @@ import {
   useNoteMutations,
 } from "@/collection/graphql/notes";
 import { loadModal } from "@/components/ro-ru/modal";
+import { usePermissions } from "@/hooks";
 import { getCurrentCropYear } from "@/hooks/cropYear";
 import { useBusy } from "@/hooks/useBusy";
 import { useSaving } from "@/hooks/useSaving";
@@ -46,6 +47,7 @@ export const NoteEditor = ({ note }: { note: NoteDraft }) => {
   const [isLocationMode, setLocationMode] = useState(false);
   const [isSaving, run] = useBusy();
   const [, destroy] = useNoteMutations();
+  const { canDelete } = usePermissions();
   const saving = useSaving({
     record: isStored(note) ? note : undefined,
     requests: noteRequests,
@@ -95,7 +97,7 @@ export const NoteEditor = ({ note }: { note: NoteDraft }) => {
         isSaving={isSaving}
         onCancel={cancel}
         onChange={change}
-        onDelete={id ? () => remove(id) : undefined}
+        onDelete={id && canDelete("activities") ? () => remove(id) : undefined}
         onEditLocation={() => setLocationMode(true)}
         onSave={save}
       />
