@@ -114,3 +114,24 @@ test("a finger turns to the crops in the list of sources", async () => {
     .waitFor();
   await phone.context().close();
 });
+
+test("a list of choices moves above the phone's keyboard", async () => {
+  await page.setViewportSize({ width: 375, height: 667 });
+  await page.goto("/#loads");
+  await press("Log Load");
+  await page.getByLabel("Destination").click();
+  const list = page.getByRole("listbox");
+  await list.waitFor();
+  const countHidden = () =>
+    list.evaluate((element) => {
+      const { height = 0, offsetTop = 0 } = window.visualViewport ?? {};
+      return Math.max(0, element.getBoundingClientRect().bottom - offsetTop - height);
+    });
+  expect(await countHidden()).toBe(0);
+
+  // Zooming leaves as little of the page in sight as a keyboard, which no test has.
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send("Emulation.setPageScaleFactor", { pageScaleFactor: 1.7 });
+  await page.waitForFunction(() => (window.visualViewport?.height ?? 0) < 400);
+  await expect.poll(countHidden).toBe(0);
+});

@@ -11,6 +11,7 @@ import { UIColors } from "@/components/ro-ru/colors";
 import { ChooserIndicator } from "./ChooserIndicator";
 import { chooserStyles } from "./chooserStyles";
 import { GrowingMenuList } from "./GrowingMenuList";
+import { MenuAboveKeyboard } from "./MenuAboveKeyboard";
 
 declare module "react-select/base" {
   interface Props<Option, IsMulti extends boolean, Group extends GroupBase<Option>> {
@@ -37,6 +38,7 @@ export const getKitProps = <Option, IsMulti extends boolean, Group extends Group
   ...props,
   components: {
     DropdownIndicator: ChooserIndicator,
+    Menu: MenuAboveKeyboard,
     MenuList: GrowingMenuList,
     // It would part the value from nothing.
     ...(props.hideIndicator && { IndicatorSeparator: null }),
