@@ -10,7 +10,7 @@ import { SecondStep } from "@/components/ro-ru/loading";
 import { LongList } from "@/components/ro-ru/long-list";
 import { Search } from "@/components/ro-ru/picker";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import { useViewType } from "@/hooks/useViewType";
+import { usePermissions, useViewType } from "@/hooks";
 import { CropOption, FieldOption, GroupHeading } from "./optionRows";
 import type { OptionType, useFieldCropOptions } from "./useFieldCropOptions";
 import type { MenuControl } from "./useMenuControl";
@@ -92,6 +92,7 @@ export const FieldCropDropdownMenu = ({
     if (isPhone) fitPhone(menuControl.references.menu.current, body.current, innerHeight);
   });
   const { text } = search;
+  const canAddCrops = usePermissions().canWrite("fields");
 
   /** Whoever types chooses one field after the other without leaving the search box. */
   const chooseFirst = (typed: string) => {
@@ -124,7 +125,7 @@ export const FieldCropDropdownMenu = ({
           <FieldOption
             crops={getYearCropsForField(item.field.id)}
             item={item}
-            onAddCrop={onAddCrop}
+            onAddCrop={canAddCrops ? onAddCrop : undefined}
             onSelect={addFieldCrops}
             search={text}
           />
@@ -182,10 +183,14 @@ export const FieldCropDropdownMenu = ({
       </div>
       <MenuListFooter>
         <div>
-          Can't find your crop?{" "}
-          <Button color="primary" link onClick={() => onAddCrop()}>
-            Add a crop
-          </Button>
+          {canAddCrops && (
+            <>
+              Can't find your crop?{" "}
+              <Button color="primary" link onClick={() => onAddCrop()}>
+                Add a crop
+              </Button>
+            </>
+          )}
         </div>
         <Button color="primary" link onClick={menuControl.finish}>
           Close

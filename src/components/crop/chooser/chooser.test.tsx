@@ -131,3 +131,10 @@ it("doesn't take crops that could not be read for missing", async () => {
   await user.click(retry);
   expect(await screen.findByText(/Creek Bottom · /i)).toBeDefined();
 });
+
+it("lets those who may not add crops choose, and no more", async () => {
+  await farm.signIn("contributor");
+  await open();
+  expect(screen.getAllByRole("button", { name: "Select" }).length).toBeGreaterThan(0);
+  expect(screen.queryByRole("button", { name: /^Add (a )?crop$/ })).toBeNull();
+});

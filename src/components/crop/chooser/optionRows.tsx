@@ -14,13 +14,12 @@ const styles = kitStyleSheet.create({
   row: {
     alignItems: "center",
     borderBottom: Borders.regular,
-    cursor: "pointer",
     display: "flex",
     gap: Spacing.small,
     minHeight: 52,
     padding: `${Spacing.xxsmall} ${Spacing.small}`,
-    ":hover": { backgroundColor: GreyColors.smoke99 },
   },
+  choice: { cursor: "pointer", ":hover": { backgroundColor: GreyColors.smoke99 } },
   badge: { flexShrink: 0 },
   texts: { flexGrow: 1, lineHeight: 1.3, minWidth: 0, overflowWrap: "anywhere" },
   title: { fontSize: Typography.sizes.rg },
@@ -34,7 +33,8 @@ interface FieldCropOptionBaseProps {
   title: ReactNode;
   subtitle: ReactNode;
   buttonText: string;
-  onChoose: () => void;
+  /** Without it the row only tells what there is. */
+  onChoose?: () => void;
 }
 
 /** A row of the menu. A press anywhere on it chooses it. */
@@ -45,15 +45,20 @@ const FieldCropOptionBase = ({
   subtitle,
   title,
 }: FieldCropOptionBaseProps) => (
-  <div {...clickable(onChoose)} className={css(styles.row)}>
+  <div
+    {...(onChoose && clickable(onChoose))}
+    className={css(styles.row, Boolean(onChoose) && styles.choice)}
+  >
     <div className={css(styles.badge)}>{badge}</div>
     <div className={css(styles.texts)}>
       <div className={css(styles.title)}>{title}</div>
       <div className={css(styles.subtitle)}>{subtitle}</div>
     </div>
-    <Button onClick={onChoose} tabIndex={-1}>
-      {buttonText}
-    </Button>
+    {onChoose && (
+      <Button onClick={onChoose} tabIndex={-1}>
+        {buttonText}
+      </Button>
+    )}
   </div>
 );
 
@@ -61,7 +66,8 @@ interface FieldOptionProps {
   item: FieldItem;
   /** All crops of the item's field in the crop year. */
   crops: readonly FieldCropFragment[];
-  onAddCrop: (fieldId: number) => void;
+  /** Absent for those who may not add crops. */
+  onAddCrop?: (fieldId: number) => void;
   onSelect: (crop: ChooserFieldCropFragment) => void;
   search: string;
 }
@@ -75,11 +81,12 @@ export const FieldOption = ({
   search,
 }: FieldOptionProps) => {
   const acres = formatAcres((crop ?? field).acreage);
+  const addCrop = onAddCrop && (() => onAddCrop(field.id));
   return (
     <FieldCropOptionBase
       badge={<CropMapImage commodity={crop?.commodity} crops={crops} field={field} />}
       buttonText={crop ? "Select" : "Add crop"}
-      onChoose={() => (crop ? onSelect(crop) : onAddCrop(field.id))}
+      onChoose={crop ? () => onSelect(crop) : addCrop}
       subtitle={
         crop ? (
           <>
