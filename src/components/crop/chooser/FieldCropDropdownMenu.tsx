@@ -65,6 +65,11 @@ const fitPhone = (menu: HTMLElement | null, body: HTMLElement | null, innerHeigh
   body.style.maxHeight = `${Math.max(height, LEAST_HEIGHT)}px`;
 };
 
+/** A phone's keyboard covers the end of the list. Whoever scrolls doesn't type any more. */
+const putKeyboardAway = () => {
+  if (document.activeElement instanceof HTMLInputElement) document.activeElement.blur();
+};
+
 interface MenuRow {
   key: string;
   content: ReactNode;
@@ -169,6 +174,7 @@ export const FieldCropDropdownMenu = ({
       <div
         ref={body}
         className={css(styles.body)}
+        onTouchMove={putKeyboardAway}
         style={{ maxHeight: getBodyHeight(innerHeight, isPhone) }}
       >
         {rows.length ? (

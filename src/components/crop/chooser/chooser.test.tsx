@@ -1,7 +1,7 @@
 import { type Farm, openFarm } from "@test/farm";
 import { renderScreen } from "@test/render";
 import { openViewport } from "@test/viewport";
-import { screen, waitFor } from "@testing-library/react";
+import { fireEvent, screen, waitFor } from "@testing-library/react";
 import { useState } from "react";
 import { beforeEach, expect, it, vi } from "vitest";
 import "../CropDialog";
@@ -112,6 +112,18 @@ it("keeps exactly one crop of an edited activity", async () => {
   }
   await user.click(screen.getByRole("button", { name: /^Remove/ }));
   expect(chips()).toHaveLength(1);
+});
+
+it("puts the phone's keyboard away once its list is scrolled", async () => {
+  await open();
+  const search = screen.getByPlaceholderText("Type to search");
+  expect(document.activeElement).toBe(search);
+  const drag = Object.assign(new Event("touchmove", { bubbles: true }), {
+    touches: { item: () => null },
+  });
+  fireEvent(screen.getByText("Both Banks"), drag);
+  expect(document.activeElement).toBe(document.body);
+  expect(screen.getByText("Both Banks")).toBeDefined();
 });
 
 it("gives a field without a crop one on the spot", async () => {
