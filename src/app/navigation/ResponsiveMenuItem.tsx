@@ -18,7 +18,8 @@ const styles = kitStyleSheet.create({
     backgroundClip: "content-box",
     borderRadius: BorderRadius.xxlarge,
     color: ColorPalette["dark-blue"],
-    fontSize: Typography.sizes.sm,
+    // The bar's names fit the smallest phone, also with large text.
+    fontSize: `min(${Typography.sizes.sm}, 3.4vw)`,
     lineHeight: 1.2,
     ":hover": { textDecoration: "none" },
     // The bar and the drawer cut off what reaches over their edges.
@@ -29,7 +30,7 @@ const styles = kitStyleSheet.create({
   icon: { width: Mixins.toRem(24), height: Mixins.toRem(24), color: UIColors.primary },
   title: {
     ...Mixins.cutOff,
-    maxWidth: "100%",
+    maxWidth: `calc(100% + 2 * ${Spacing.xxsmall})`,
   },
 });
 
