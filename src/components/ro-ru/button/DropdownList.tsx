@@ -23,6 +23,13 @@ export const dropdownRow = kitStyleSheet.create({
     width: "100%",
     ":first-child": { borderTop: "none", paddingTop: 0 },
     ":last-child": { paddingBottom: 0 },
+    // A finger may press anywhere between the list's edges.
+    "@media (pointer: coarse)": {
+      position: "relative",
+      ":after": { content: '""', inset: `0 -${Spacing.regular}`, position: "absolute" },
+      ":first-child:after": { top: `-${Spacing.regular}` },
+      ":last-child:after": { bottom: `-${Spacing.regular}` },
+    },
   },
 });
 
