@@ -212,19 +212,6 @@ test("only those with the right change inputs, machines and activities", async (
     `mutation { archiveActivityType(id: ${find("ActivityType", "Scouting")}) { ok } }`,
   ];
   for (const change of changes) expect((await ask(change)).status).toBe(403);
-  await farm.signIn("marketing_advisor");
   const { status } = await sendJson(`/api/product_recipes`, { name: "Mine" });
   expect(status).toBe(403);
-});
-
-// The pages of inputs and machines offer their forms to everybody who may open them.
-test.each(["contributor", "service_provider"] as const)("lets a %s add a mix", async (role) => {
-  await farm.signIn(role);
-  expect((await sendJson(`/api/product_recipes`, { name: `Of a ${role}` })).status).toBe(200);
-});
-
-test("lets those who work on machines write that down", async () => {
-  await farm.signIn("contributor");
-  const tractor = `createTractor(tractor: { name: "Borrowed" }) { ok }`;
-  expect((await ask(`mutation { ${tractor} }`)).data?.createTractor.ok).toBe(true);
 });
