@@ -10,7 +10,11 @@ const { pair } = kitStyleSheet.create({
     display: "grid",
     gap: `0 ${Spacing.regular}`,
     gridTemplateColumns: "repeat(2, minmax(0, 1fr))",
-    [phone]: { columnGap: Spacing.xsmall },
+    // Large text needs a row each.
+    [phone]: {
+      columnGap: Spacing.xsmall,
+      gridTemplateColumns: "repeat(auto-fit, minmax(8rem, 1fr))",
+    },
   },
 });
 
