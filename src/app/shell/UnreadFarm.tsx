@@ -3,12 +3,10 @@ import { marketingClient } from "@/collection/graphql/clients";
 import { GET_CURRENT_ENTERPRISE } from "@/collection/graphql/enterprise";
 import { getAllUnits } from "@/collection/graphql/units";
 import { joinReadings, useReading } from "@/collection/graphql/useReading";
-import { Button } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { phone } from "@/components/ro-ru/styles/mediaQueries";
-import { WarningBanner } from "@/components/warning-banner";
-import { useAsyncFn } from "@/hooks/useAsyncFn";
+import { RetryBanner } from "@/components/warning-banner";
 
 const { place } = kitStyleSheet.create({
   place: {
@@ -28,7 +26,6 @@ export const UnreadFarm = () => {
     farm: useReading(GET_CURRENT_ENTERPRISE, { fetchPolicy: "cache-first" }),
     units: useReading(getAllUnits, { fetchPolicy: "cache-first" }),
   });
-  const [{ loading }, retry] = useAsyncFn(readAgain, [readAgain]);
 
   useEffect(() => {
     if (!hasFailed) return;
@@ -39,17 +36,12 @@ export const UnreadFarm = () => {
   }, [hasFailed]);
 
   if (!hasFailed) return null;
-  const message = (
-    <>
-      Your farm could not be loaded completely, so parts of this page may be missing or wrong.{" "}
-      <Button color="primary" link loading={loading} onClick={retry}>
-        Try again
-      </Button>
-    </>
-  );
   return (
     <div className={kitStyleSheet.css(place)} role="alert">
-      <WarningBanner message={message} />
+      <RetryBanner
+        message="Your farm could not be loaded completely, so parts of this page may be missing or wrong."
+        onRetry={readAgain}
+      />
     </div>
   );
 };

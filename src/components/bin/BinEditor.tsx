@@ -9,10 +9,9 @@ import {
   ModalHeader,
   ModalTitle,
 } from "@/components/ro-ru/modal";
-import { askToDiscard } from "@/components/ro-ru/record-form";
+import { useDraftGuard } from "@/components/ro-ru/record-form";
 import { ConnectModel, type ModelForm } from "@/hoc/connect_model";
 import { usePermissions } from "@/hooks";
-import { useLeaveGuard } from "@/hooks/useLeaveGuard";
 import { notify } from "@/lib/channel";
 import {
   BIN_DETAIL_DELETE,
@@ -38,7 +37,6 @@ const BinWindow = ({
   error,
   giveUp,
   hidesGroup,
-  isChanged,
   model,
   onChange,
   onClose,
@@ -52,7 +50,7 @@ const BinWindow = ({
   const isSaving = status.saving === true;
 
   useEffect(() => BIN_DETAIL_MODAL_OPEN_BIN_EDIT.track(), []);
-  useLeaveGuard(isChanged, askToDiscard);
+  useDraftGuard(data);
 
   const save = async () => {
     BIN_DETAIL_UPDATE_SAVE.track();

@@ -9,8 +9,7 @@ import {
   ModalHeader,
   ModalTitle,
 } from "@/components/ro-ru/modal";
-import { askToDiscard } from "@/components/ro-ru/record-form";
-import { useLeaveGuard } from "@/hooks/useLeaveGuard";
+import { useDraftGuard } from "@/components/ro-ru/record-form";
 import { CropForm } from "./CropForm";
 import type { CropDefaults, SavedCrop } from "./CropFormValues";
 import { getSoleField } from "./getSoleField";
@@ -41,9 +40,8 @@ export const CropFormModal = ({
   onDelete,
   onSave,
 }: CropFormModalProps) => {
-  const { values, isChanged, savedCrop, onSent, change, ...form } = useCropForm(crop, fields);
-  // On a phone the form fills the screen, and "Back" is how people leave it.
-  useLeaveGuard(isChanged, askToDiscard);
+  const { values, savedCrop, onSent, change, ...form } = useCropForm(crop, fields);
+  useDraftGuard(values);
   const { id, cropYear } = values;
   const deletion = id !== undefined && {
     action: () => onDelete(id),

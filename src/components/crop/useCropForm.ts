@@ -58,7 +58,6 @@ export const useCropForm = (crop: CropDefaults, startingFields: readonly BasicFi
 
   return {
     values,
-    isChanged: values !== startingValues,
     fieldCrops,
     hasConflictingCrop,
     /** Whether a drawn area may still change by itself. */

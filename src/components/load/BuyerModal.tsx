@@ -11,9 +11,8 @@ import {
   ModalHeader,
   ModalTitle,
 } from "@/components/ro-ru/modal";
-import { askToDiscard } from "@/components/ro-ru/record-form";
+import { useDraftGuard } from "@/components/ro-ru/record-form";
 import { ConnectModel, type ModelForm } from "@/hoc/connect_model";
-import { useLeaveGuard } from "@/hooks/useLeaveGuard";
 import type { Buyer } from "@/model/buyer";
 
 interface BuyerModalProps {
@@ -33,7 +32,6 @@ const BuyerWindow = ({
   data,
   error,
   giveUp,
-  isChanged,
   onChange,
   onClose,
   onSave,
@@ -41,7 +39,7 @@ const BuyerWindow = ({
   status,
 }: BuyerModalProps & ModelForm<Buyer>) => {
   const isSaving = status.saving === true;
-  useLeaveGuard(isChanged, askToDiscard);
+  useDraftGuard(data);
   const save = async () => {
     const buyer = await onSave();
     if (!buyer) return;

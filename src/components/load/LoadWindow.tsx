@@ -7,10 +7,9 @@ import { getAllPeople } from "@/collection/graphql/people";
 import { useUnits } from "@/collection/graphql/units";
 import { BinEditor } from "@/components/bin";
 import { useCropDialog } from "@/components/crop";
-import { askToDiscard } from "@/components/ro-ru/record-form";
+import { useDraftGuard } from "@/components/ro-ru/record-form";
 import { useAuth } from "@/context/auth";
 import { usePermissions } from "@/hooks";
-import { useLeaveGuard } from "@/hooks/useLeaveGuard";
 import { toLocalDay } from "@/lib/toLocalDay";
 import type { LoadAttributes } from "@/model/inventory_transaction";
 import { BuyerModal } from "./BuyerModal";
@@ -42,13 +41,12 @@ export const LoadWindow = ({ load = {}, onClose }: LoadWindowProps) => {
     load,
     onClose,
   );
-  const [start] = useState<LoadDraft>({
+  const [draft, setDraft] = useState<LoadDraft>({
     ...load,
     date: load.date ?? toLocalDay(new Date()),
     person_id: load.person_id ?? currentUser?.id,
   });
-  const [draft, setDraft] = useState(start);
-  useLeaveGuard(draft !== start, askToDiscard);
+  useDraftGuard(draft);
   const [subModal, setSubModal] = useState<Category>();
   /** The list of crops is read again meanwhile. */
   const [newCrops, setNewCrops] = useState<NodeCrop[]>([]);

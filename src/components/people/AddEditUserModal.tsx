@@ -3,9 +3,8 @@ import { Button, CancelButton } from "@/components/ro-ru/button";
 import { CloseX } from "@/components/ro-ru/icon";
 import { Modal, ModalBody, ModalFooter, ModalHeader, ModalTitle } from "@/components/ro-ru/modal";
 import { Cluster } from "@/components/ro-ru/page";
-import { askToDiscard } from "@/components/ro-ru/record-form";
+import { useDraftGuard } from "@/components/ro-ru/record-form";
 import { WarningBanner } from "@/components/warning-banner";
-import { useLeaveGuard } from "@/hooks/useLeaveGuard";
 import { API_VERSION, fetchInTime } from "@/lib/ajax";
 import { NotSavedError } from "@/lib/saving";
 import { PersonForm, type PersonValues } from "./PersonForm";
@@ -51,9 +50,8 @@ export const AddEditUserModal = ({
   onCancel,
   onSave,
 }: AddEditUserModalProps) => {
-  const [start] = useState(data);
-  const [person, setPerson] = useState(start);
-  useLeaveGuard(person !== start, askToDiscard);
+  const [person, setPerson] = useState(data);
+  useDraftGuard(person);
   /** A try whose answer was lost may have taken it for this very person. */
   const [freeEmail, setFreeEmail] = useState<string>();
   const [isSaving, setSaving] = useState(false);

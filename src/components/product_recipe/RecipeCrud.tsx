@@ -23,9 +23,8 @@ import {
   ModalHeader,
   ModalTitle,
 } from "@/components/ro-ru/modal";
-import { askToDiscard } from "@/components/ro-ru/record-form";
+import { useDraftGuard } from "@/components/ro-ru/record-form";
 import { useAsyncFn, useCurrentEnterprise } from "@/hooks";
-import { useLeaveGuard } from "@/hooks/useLeaveGuard";
 import { useSaving } from "@/hooks/useSaving";
 import { useWarning } from "@/hooks/useWarning";
 import { notify } from "@/lib/channel";
@@ -76,9 +75,8 @@ const toRecipe = (form: RecipeForm, enterpriseId?: number): RecipeInput => ({
 
 /** Adds a mix, or changes or deletes the given one. */
 export const RecipeCrud = ({ onFinish, recipe }: RecipeCrudProps) => {
-  const [start] = useState(() => getForm(recipe));
-  const [form, setForm] = useState(start);
-  useLeaveGuard(form !== start, askToDiscard);
+  const [form, setForm] = useState(() => getForm(recipe));
+  useDraftGuard(form);
   const [isNameTouched, setNameTouched] = useState(false);
   const [create, update, destroy] = useProductRecipeMutations();
   const { currentEnterprise } = useCurrentEnterprise();

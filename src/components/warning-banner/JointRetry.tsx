@@ -1,10 +1,8 @@
 import { type ReactNode, useCallback, useMemo, useState } from "react";
-import { Button } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
 import { JointFailuresContext } from "@/components/ro-ru/feedback";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import { useAsyncFn } from "@/hooks/useAsyncFn";
-import { WarningBanner } from "./WarningBanner";
+import { RetryBanner } from "./RetryBanner";
 
 type Retry = () => unknown;
 
@@ -24,24 +22,12 @@ export const JointRetry = ({ children }: { children: ReactNode }) => {
     setFailures((current) => [...current, retry]);
     return () => setFailures((current) => current.filter((each) => each !== retry));
   }, []);
-  const [{ loading }, retryAll] = useAsyncFn(
-    () => Promise.allSettled(failures.map((retry) => retry())),
-    [failures],
-  );
+  const retryAll = () => Promise.allSettled(failures.map((retry) => retry()));
   return (
     <JointFailuresContext value={useMemo(() => ({ isJoint, report }), [isJoint, report])}>
       {isJoint && (
         <div className={kitStyleSheet.css(bar)} role="alert">
-          <WarningBanner
-            message={
-              <>
-                Parts of this page could not be loaded.{" "}
-                <Button color="primary" link loading={loading} onClick={retryAll}>
-                  Try again
-                </Button>
-              </>
-            }
-          />
+          <RetryBanner message="Parts of this page could not be loaded." onRetry={retryAll} />
         </div>
       )}
       {children}

@@ -1,2 +1,3 @@
 export { JointRetry } from "./JointRetry";
+export { RetryBanner } from "./RetryBanner";
 export { WarningBanner } from "./WarningBanner";

@@ -11,8 +11,6 @@ export interface ModelForm<Record extends Model> {
   data: Record["attributes"];
   /** Messages by attribute; none while all is well. */
   error: { [attribute: string]: string | true };
-  /** Since the form was opened. */
-  isChanged: boolean;
   /** What happened last. */
   status: { changed?: true; saving?: true };
   onChange: (changes?: Record["attributes"]) => void;
@@ -42,11 +40,7 @@ export const useModelForm = <Record extends Model>(
   const [{ draft, model, saving }, setBound] = useState(() =>
     bind((id && collection.get(id)) || new collection.model()),
   );
-  const [start, setStart] = useState<Record["attributes"]>({
-    ...model.attributes,
-    ...startingData,
-  });
-  const [data, setData] = useState(start);
+  const [data, setData] = useState<Record["attributes"]>({ ...model.attributes, ...startingData });
   const [error, setError] = useState<ModelForm<Record>["error"]>(id ? nothingYet : {});
   const [status, setStatus] = useState<ModelForm<Record>["status"]>({});
   const isSaving = useRef(false);
@@ -85,9 +79,7 @@ export const useModelForm = <Record extends Model>(
 
   const onReset = () => {
     setBound(bind(new collection.model()));
-    const empty = {};
-    setStart(empty);
-    setData(empty);
+    setData({});
     setError({});
     setStatus({});
   };
@@ -97,16 +89,5 @@ export const useModelForm = <Record extends Model>(
     setStatus({ saving: true });
   };
 
-  return {
-    model,
-    data,
-    error,
-    giveUp: saving.giveUp,
-    isChanged: data !== start,
-    status,
-    onChange,
-    onSave,
-    onReset,
-    onDelete,
-  };
+  return { model, data, error, giveUp: saving.giveUp, status, onChange, onSave, onReset, onDelete };
 };

@@ -1,3 +1,5 @@
+import { pauseWhileOffline } from "../pauseWhileOffline";
+
 /** How long a server may be silent before it is asked anew. */
 const LONGEST_SILENCE = 20_000;
 const LONGEST_WAIT = 10_000;
@@ -27,18 +29,6 @@ const requestOnce = (file: string, priority: RequestPriority) => {
   return running;
 };
 
-/** Ends after the time, or as soon as the browser is online again. */
-const pause = (time: number) =>
-  new Promise<void>((resolve) => {
-    const end = () => {
-      clearTimeout(timer);
-      window.removeEventListener("online", end);
-      resolve();
-    };
-    const timer = setTimeout(end, time);
-    window.addEventListener("online", end);
-  });
-
 /** Puts a script into the browser's cache, however often the connection is lost meanwhile. */
 export const fetchScript = async (
   file: string,
@@ -49,7 +39,7 @@ export const fetchScript = async (
       return await requestOnce(file, priority);
     } catch (error) {
       if (error instanceof MissingScriptError) throw error;
-      await pause(wait);
+      await pauseWhileOffline(wait);
     }
   }
 };

@@ -1,5 +1,6 @@
 import type { ApolloClient } from "@apollo/client";
 import { askForRepetition, isUnanswered, statusOf } from "@/lib/ajax";
+import { pauseWhileOffline } from "@/lib/pauseWhileOffline";
 
 const SHORTEST_PAUSE = 5000;
 const LONGEST_PAUSE = 60_000;
@@ -13,18 +14,6 @@ export const mayPass = (error: unknown): boolean =>
 
 /** Whether the failures of these moments have been told before. */
 export const isRereading = (client: ApolloClient): boolean => asking.has(client);
-
-/** Nobody waits any longer once the browser says that there is a network again. */
-const pauseWhileOffline = (time: number) =>
-  new Promise<void>((resolve) => {
-    const end = () => {
-      clearTimeout(timer);
-      window.removeEventListener("online", end);
-      resolve();
-    };
-    const timer = setTimeout(end, time);
-    window.addEventListener("online", end);
-  });
 
 const listFailed = (client: ApolloClient) =>
   [...client.getObservableQueries()].filter((question) =>

@@ -8,11 +8,10 @@ import { FormGroup } from "@/components/ro-ru/form";
 import { CloseX } from "@/components/ro-ru/icon";
 import { SecondStep } from "@/components/ro-ru/loading";
 import { Modal, ModalBody, ModalFooter, ModalHeader, ModalTitle } from "@/components/ro-ru/modal";
-import { askToDiscard } from "@/components/ro-ru/record-form";
+import { useDraftGuard } from "@/components/ro-ru/record-form";
 import { useAuth } from "@/context/auth";
 import { usePermissions } from "@/hooks";
 import { useCurrentCropYear } from "@/hooks/cropYear";
-import { useLeaveGuard } from "@/hooks/useLeaveGuard";
 import { isNative } from "@/mobile";
 import { FieldCropFormGroup } from "../area/FieldCropFormGroup";
 import type { SaveResult } from "../WriteActivityResult";
@@ -90,8 +89,8 @@ export const AddEditModal = ({
     onSaveSuccess,
   });
 
-  // On a phone the form fills the screen, and "Back" is how people leave it.
-  useLeaveGuard(state.isChanged, askToDiscard);
+  useDraftGuard(form);
+  useDraftGuard(crops);
 
   const isEdited = form.id !== undefined;
   const isPlanned = form.status === "PLANNED";

@@ -20,10 +20,9 @@ const categoriesWithInputs = ["FERTILIZING", "IRRIGATING", "OTHER", "PLANTING", 
 export const useActivityForm = ({ activity, activityTypes, defaults }: ActivityFormOptions) => {
   const [start] = useState(() => formatActivityData(activity, activityTypes, defaults));
   const [form, setForm] = useState(start.form);
-  const [startCrops] = useState<readonly ActivityBulkAttributes[]>(
+  const [crops, changeCrops] = useState<readonly ActivityBulkAttributes[]>(
     start.bulkCreateAttributes ?? [],
   );
-  const [crops, changeCrops] = useState(startCrops);
 
   const findKind = (id?: number | null) => activityTypes.find((kind) => kind.id === id);
   const activityType = findKind(form.type);
@@ -56,6 +55,5 @@ export const useActivityForm = ({ activity, activityTypes, defaults }: ActivityF
     /** The chosen field crops, each with its own area. */
     crops,
     changeCrops,
-    isChanged: form !== start.form || crops !== startCrops,
   };
 };

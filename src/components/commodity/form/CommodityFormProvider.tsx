@@ -43,7 +43,6 @@ const CommodityFormState = ({
   stored,
 }: CommodityFormStateProps) => {
   const { values, mergeValues } = useStatefulValues<CommodityFormValues>(stored);
-  const [startValues] = useState(values);
   const [touched, setTouched] = useState<ReadonlySet<CommodityField>>(new Set());
   const { giveUp, isSaving, save } = useCommoditySave(stored);
   const options = useCommoditiesUnitsOptions(values.seedUnitType);
@@ -62,7 +61,6 @@ const CommodityFormState = ({
     errorFor: (field: CommodityField) =>
       (touched.has(field) ? errorsAtPath(field)?.[0] : null) ?? null,
     giveUp,
-    isChanged: values !== startValues,
     isNew,
     isSaving,
     isValid: !loading && isValid(),

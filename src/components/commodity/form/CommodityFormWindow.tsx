@@ -5,8 +5,7 @@ import { Spacing } from "@/components/ro-ru/constants";
 import { CloseX } from "@/components/ro-ru/icon";
 import { Modal, ModalBody, ModalFooter, ModalHeader, ModalTitle } from "@/components/ro-ru/modal";
 import { Cluster } from "@/components/ro-ru/page";
-import { askToDiscard } from "@/components/ro-ru/record-form";
-import { useLeaveGuard } from "@/hooks/useLeaveGuard";
+import { useDraftGuard } from "@/components/ro-ru/record-form";
 import { CommodityForm } from "./CommodityForm";
 import { useCommodityForm } from "./useCommodityForm";
 
@@ -23,9 +22,8 @@ const keepFocus = (event: MouseEvent) => event.preventDefault();
 
 /** The window around the form of the surrounding provider. */
 export const CommodityFormWindow = ({ onClose, onSave }: CommodityFormWindowProps) => {
-  const { giveUp, isChanged, isNew, isSaving, isValid, save } = useCommodityForm();
-
-  useLeaveGuard(isChanged, askToDiscard);
+  const { giveUp, isNew, isSaving, isValid, save, values } = useCommodityForm();
+  useDraftGuard(values);
 
   const submit = async () => {
     if (!isValid || isSaving) return;

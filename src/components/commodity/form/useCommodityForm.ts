@@ -8,8 +8,6 @@ export interface CommodityFormState {
   errorFor: (field: CommodityField) => string | null;
   /** The user closes the form: what it has sent shall not be stored any more. */
   giveUp: () => void;
-  /** Since the form was opened. */
-  isChanged: boolean;
   isNew: boolean;
   isSaving: boolean;
   isValid: boolean;

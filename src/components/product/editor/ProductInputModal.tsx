@@ -16,11 +16,10 @@ import {
   ModalHeader,
   ModalTitle,
 } from "@/components/ro-ru/modal";
-import { askToDiscard } from "@/components/ro-ru/record-form";
+import { useDraftGuard } from "@/components/ro-ru/record-form";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { ConnectModel, type ModelForm } from "@/hoc/connect_model";
 import { useAsyncFn } from "@/hooks";
-import { useLeaveGuard } from "@/hooks/useLeaveGuard";
 import { useWarning } from "@/hooks/useWarning";
 import { isUnanswered } from "@/lib/ajax";
 import type { ProductAttributes, ProductModel } from "@/model/product";
@@ -60,7 +59,6 @@ const ProductEditor = ({
   data,
   error,
   giveUp,
-  isChanged,
   onChange,
   onClose,
   onDelete,
@@ -69,7 +67,7 @@ const ProductEditor = ({
 }: ProductInputModalProps & ModelForm<ProductModel>) => {
   const [hadType] = useState(Boolean(data.type));
   const [refusals, setRefusals] = useState(0);
-  useLeaveGuard(isChanged, askToDiscard);
+  useDraftGuard(data);
   const kind = isProductKind(data.type) ? data.type : undefined;
   const unitType = constraints.unitType?.toLowerCase();
   const close = () => {

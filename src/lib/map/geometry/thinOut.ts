@@ -6,7 +6,8 @@ const MOST_CORNERS = 1000;
 
 /**
  * About the same area with fewer corners, if it has too many. A clipper takes minutes for a line that
- * was scribbled or recorded with every shake of the hand.
+ * was scribbled or recorded with every shake of the hand. What people see or edit takes
+ * `dropFineCorners`, which keeps the shape.
  */
 export const thinOut = (area: Area): Area => {
   const polygons = area.type === "Polygon" ? [area.coordinates] : area.coordinates;

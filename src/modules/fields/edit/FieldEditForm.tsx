@@ -6,10 +6,9 @@ import type { FieldDetailFragment } from "@/collection/graphql/generated";
 import { readCurrent } from "@/collection/graphql/readCurrent";
 import { Button, CancelButton } from "@/components/ro-ru/button";
 import { ModalActionButtonGroup, ModalBody, ModalFooter } from "@/components/ro-ru/modal";
-import { askToDiscard } from "@/components/ro-ru/record-form";
+import { useDraftGuard } from "@/components/ro-ru/record-form";
 import { useAsyncFn, usePermissions, useSchemaValidation } from "@/hooks";
 import { useChange } from "@/hooks/useChange";
-import { useLeaveGuard } from "@/hooks/useLeaveGuard";
 import { useSaving } from "@/hooks/useSaving";
 import { useWarning } from "@/hooks/useWarning";
 import type { Change } from "@/lib/saving";
@@ -49,9 +48,8 @@ export const FieldEditForm = ({ field, createGroup, onClose, onDelete }: FieldEd
     toValues: (stored = opened) => toFieldValues(stored),
   });
   const { canRead } = usePermissions();
-  const [start] = useState(() => toFormValues(field));
-  const [form, setForm] = useState(start);
-  useLeaveGuard(form !== start, askToDiscard);
+  const [form, setForm] = useState(() => toFormValues(field));
+  useDraftGuard(form);
   const { errorsAtPath, isValid } = useSchemaValidation(FieldFormSchema, { ...form });
   /** How often wrong entries have kept the form from being saved. They are marked from then on. */
   const [refusals, setRefusals] = useState(0);

@@ -1,3 +1,4 @@
+import type { ComponentProps } from "react";
 import {
   prepareEnterpriseRequests,
   UpdateEnterpriseInputSchema,
@@ -5,8 +6,7 @@ import {
 import type { EnterpriseFragment } from "@/collection/graphql/generated";
 import { Select } from "@/components/ro-ru/choice";
 import { ControlledFormGroup } from "@/components/ro-ru/form";
-import { Input } from "@/components/ro-ru/input";
-import { useRecordForm } from "@/components/ro-ru/record-form";
+import { TextRow, useRecordForm } from "@/components/ro-ru/record-form";
 import { notify } from "@/lib/channel";
 import { listCountries } from "@/lib/countries";
 import { type State, states } from "@/lib/states";
@@ -31,22 +31,8 @@ const toOptions = (places: readonly State[]) => [
   ...places.map(({ code, name }) => ({ label: name, value: code })),
 ];
 
-interface TextRowProps {
-  name: string;
-  /** Which keys a phone shows. */
-  inputMode?: "numeric" | "tel";
-  label?: string;
-  stretch?: boolean;
-}
-
-const TextRow = ({ inputMode, name, ...row }: TextRowProps) => (
-  <ControlledFormGroup
-    label={undefined}
-    name={name}
-    optional={false}
-    render={({ field }) => <Input {...field} controlled display="block" inputMode={inputMode} />}
-    {...row}
-  />
+const PlainRow = (props: ComponentProps<typeof TextRow>) => (
+  <TextRow controlled display="block" label={undefined} optional={false} {...props} />
 );
 
 const requests = prepareEnterpriseRequests("Update failed, please try again");
@@ -78,9 +64,9 @@ export const ZuvuForm = ({ enterprise }: ZuvuFormProps) => {
   return (
     <SettingsForm form={form}>
       <SectionHeading>Zuvu Information</SectionHeading>
-      <TextRow label="Zuvu name" name="name" stretch />
-      <TextRow inputMode="tel" label="Phone number" name="phone" />
-      <TextRow inputMode="numeric" label="Harvested acres" name="acreage" />
+      <PlainRow label="Zuvu name" name="name" stretch />
+      <PlainRow inputMode="tel" label="Phone number" name="phone" />
+      <PlainRow inputMode="numeric" label="Harvested acres" name="acreage" />
       <SectionHeading>Zuvu Address</SectionHeading>
       <ControlledFormGroup
         label="Country"
@@ -97,9 +83,9 @@ export const ZuvuForm = ({ enterprise }: ZuvuFormProps) => {
         )}
         stretch
       />
-      <TextRow label="Street" name="address" stretch />
-      <TextRow name="address2" stretch />
-      <TextRow label="City" name="city" />
+      <PlainRow label="Street" name="address" stretch />
+      <PlainRow name="address2" stretch />
+      <PlainRow label="City" name="city" />
       {statesOfCountry && (
         <ControlledFormGroup
           label={country === "CA" ? "Province" : "State"}
@@ -108,7 +94,7 @@ export const ZuvuForm = ({ enterprise }: ZuvuFormProps) => {
           render={({ field }) => <Select {...field} block options={toOptions(statesOfCountry)} />}
         />
       )}
-      <TextRow label="ZIP/Postal code" name="postalCode" />
+      <PlainRow label="ZIP/Postal code" name="postalCode" />
     </SettingsForm>
   );
 };
