@@ -1,4 +1,5 @@
 import { latLng } from "leaflet";
+import { useState } from "react";
 import type { GroupBase, StylesConfig } from "react-select";
 import AsyncSelect from "react-select/async";
 import { UIColors } from "@/components/ro-ru/colors";
@@ -37,9 +38,22 @@ const components = {
   LoadingIndicator: undefined,
 };
 
-const loadOptions = async (query: string): Promise<PlaceOption[]> => {
-  const places = await searchPlaces(query);
-  return places.map((place) => ({ ...place, query }));
+/**
+ * Asks once for each text. The select box's own memory forgets what was answered after the next
+ * letter, which on a slow line is nearly everything.
+ */
+const createSearch = () => {
+  const found = new Map<string, Promise<PlaceOption[]>>();
+  return (query: string) => {
+    const known = found.get(query);
+    if (known) return known;
+    const options = searchPlaces(query).then((places) =>
+      places.map((place) => ({ ...place, query })),
+    );
+    found.set(query, options);
+    options.catch(() => found.delete(query));
+    return options;
+  };
 };
 
 /** Counts metres: with the fields around it. */
@@ -56,6 +70,7 @@ const toResult = ({ center: [lng, lat], geometry }: PlaceOption): SearchResult =
 
 /** Finds a place by its address. */
 export const GeocoderSearch = ({ onChange }: { onChange: (result: SearchResult) => void }) => {
+  const [loadOptions] = useState(createSearch);
   const choose = (option: PlaceOption | null) => {
     if (!option) return;
     MAP_LOCATION_SEARCH.track({ query: option.query });
@@ -65,7 +80,6 @@ export const GeocoderSearch = ({ onChange }: { onChange: (result: SearchResult) 
     <div id="map-control-search" className={kitStyleSheet.css(styles.search)}>
       <AsyncSelect
         aria-label={PLACEHOLDER}
-        cacheOptions
         components={components}
         getOptionLabel={(place) => place.place_name}
         getOptionValue={(place) => place.id}

@@ -122,7 +122,10 @@ describe("the controls", () => {
     await user.type(box, "Xy");
     await screen.findByText("Sorry, we couldn't find any results.");
     await user.clear(box);
+    // A slow line: the answers arrive after the last letter.
+    const answer = farm.hold("GET /v2.0/places");
     await user.type(box, "Ames");
+    answer();
     await user.click(await screen.findByText("Ames, Iowa 50010, United States"));
     expect(onChange).toHaveBeenCalledExactlyOnceWith({
       bounds: expect.anything(),
