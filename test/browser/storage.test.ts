@@ -94,6 +94,31 @@ test("an editor with an address opens over the page, and leads back to it", asyn
   expect(await page.getByRole("dialog").count()).toBe(0);
 });
 
+test("a form holds still while it is saved, and goes on where it was when that fails", async () => {
+  await page.goto("/#inventory");
+  await press("Add storage");
+  const name = page.getByLabel("Name");
+  await name.fill("Long bi");
+  let fail = () => {};
+  const failure = new Promise<void>((resolve) => {
+    fail = resolve;
+  });
+  await page.route("**/api/bins", async (route) => {
+    await failure;
+    await route.fulfill({ status: 500 });
+  });
+  await name.press("Enter");
+  await page.locator("[inert]").getByLabel("Name").waitFor();
+  await page.keyboard.type("lost");
+  fail();
+  await page.locator("[inert]").waitFor({ state: "detached" });
+  await page.keyboard.type("n");
+  await expect.poll(() => name.inputValue()).toBe("Long bin");
+  await page.unroute("**/api/bins");
+  await press("Save Storage");
+  await page.getByRole("link", { name: "Long bin Empty" }).waitFor();
+});
+
 test("a finger turns to the crops in the list of sources", async () => {
   const phone = await program.visit({ email: "ruth@example.com", width: 375 });
   await phone.goto("/#loads");

@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useId } from "react";
 import { BinsCollection } from "@/collection/bins";
 import { CloseX } from "@/components/ro-ru/icon";
 import {
@@ -46,6 +46,7 @@ const BinWindow = ({
   status,
 }: BinEditorProps & ModelForm<Bin>) => {
   const { canDelete, canWrite } = usePermissions();
+  const formId = useId();
   const isNew = model.isNew();
   const isSaving = status.saving === true;
 
@@ -90,11 +91,12 @@ const BinWindow = ({
         <ModalTitle>{isNew ? "New" : "Edit"}&nbsp;Storage</ModalTitle>
         <CloseX onClick={cancel} />
       </ModalHeader>
-      <ModalBody>
+      <ModalBody isSaving={isSaving}>
         <BinForm
           bin={data}
           errors={error}
           hidesGroup={hidesGroup}
+          id={formId}
           onChange={onChange}
           onSubmit={save}
         />
@@ -102,7 +104,7 @@ const BinWindow = ({
       <ModalFooter>
         <ModalActionButtonGroup
           apply={{
-            action: save,
+            form: formId,
             buttonText: "Save Storage",
             disabled: isSaving || !canWrite("storage"),
             loading: isSaving,

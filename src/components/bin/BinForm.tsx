@@ -10,16 +10,18 @@ interface BinFormProps {
   /** Messages by attribute. */
   errors: { [attribute: string]: string | true };
   hidesGroup?: boolean;
+  /** The button that saves the bin stands elsewhere, and names the form. */
+  id: string;
   onChange: (changes: Partial<BinAttributes>) => void;
   onSubmit: () => void;
 }
 
 /** What a bin is called, what it holds and whose it is. */
-export const BinForm = ({ bin, errors, hidesGroup, onChange, onSubmit }: BinFormProps) => {
+export const BinForm = ({ bin, errors, hidesGroup, id, onChange, onSubmit }: BinFormProps) => {
   const groups = BinsCollection.getGroups().map((name) => ({ id: name, name }));
   const setGroup = (name: string) => onChange({ group: name.trim() });
   return (
-    <Form onSubmit={onSubmit}>
+    <Form id={id} onSubmit={onSubmit}>
       <FormGroup label="Name" error={errors.name}>
         <Input
           display="block"

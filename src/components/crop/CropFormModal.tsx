@@ -60,7 +60,7 @@ export const CropFormModal = ({
         <ModalTitle>{id === undefined ? `Add ${cropYear} crop` : "Edit crop"}</ModalTitle>
         <CloseX onClick={onClose} />
       </ModalHeader>
-      <ModalBody>
+      <ModalBody isSaving={disabled}>
         <CropForm
           {...values}
           {...form}

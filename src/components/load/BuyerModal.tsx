@@ -1,3 +1,4 @@
+import { useId } from "react";
 import { BuyersCollection } from "@/collection/buyers";
 import { TextArea } from "@/components/ro-ru/choice";
 import { Form, FormGroup } from "@/components/ro-ru/form";
@@ -39,6 +40,7 @@ const BuyerWindow = ({
   status,
 }: BuyerModalProps & ModelForm<Buyer>) => {
   const isSaving = status.saving === true;
+  const formId = useId();
   useDraftGuard(data);
   const save = async () => {
     const buyer = await onSave();
@@ -58,8 +60,8 @@ const BuyerWindow = ({
         <ModalTitle>New Buyer</ModalTitle>
         <CloseX onClick={cancel} />
       </ModalHeader>
-      <ModalBody>
-        <Form onSubmit={save}>
+      <ModalBody isSaving={isSaving}>
+        <Form id={formId} onSubmit={save}>
           {fields.map(({ name, label }) => (
             <FormGroup key={name} error={error[name]} label={label}>
               <Input
@@ -82,7 +84,7 @@ const BuyerWindow = ({
       <ModalFooter>
         <ModalActionButtonGroup
           apply={{
-            action: save,
+            form: formId,
             buttonText: "Save Buyer",
             disabled: isSaving || !data.name?.trim(),
             loading: isSaving,

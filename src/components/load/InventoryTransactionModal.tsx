@@ -44,7 +44,7 @@ export const InventoryTransactionModal = ({
         <ModalTitle>{id ? "Edit Load" : "Log Load"}</ModalTitle>
         <CloseX onClick={onClose} />
       </ModalHeader>
-      <ModalBody>
+      <ModalBody isSaving={isSaving}>
         {error && (
           <div ref={bringIntoView} role="alert" style={{ marginBottom: "1rem" }}>
             <WarningBanner message={error} />

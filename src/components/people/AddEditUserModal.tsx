@@ -91,7 +91,7 @@ export const AddEditUserModal = ({
         <ModalTitle>{text}</ModalTitle>
         <CloseX onClick={onCancel} />
       </ModalHeader>
-      <ModalBody>
+      <ModalBody isSaving={isSaving}>
         {hasTakenEmail && (
           <div role="alert" style={{ marginBottom: "1rem" }}>
             <WarningBanner message={<TakenEmail />} />

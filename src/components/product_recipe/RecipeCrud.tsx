@@ -1,5 +1,5 @@
 import { omit, pick } from "lodash-es";
-import { useState } from "react";
+import { useId, useState } from "react";
 import type {
   ActivityInputAmountRate,
   ActivityInputAmountUnit,
@@ -77,6 +77,7 @@ const toRecipe = (form: RecipeForm, enterpriseId?: number): RecipeInput => ({
 export const RecipeCrud = ({ onFinish, recipe }: RecipeCrudProps) => {
   const [form, setForm] = useState(() => getForm(recipe));
   useDraftGuard(form);
+  const formId = useId();
   const [isNameTouched, setNameTouched] = useState(false);
   const [create, update, destroy] = useProductRecipeMutations();
   const { currentEnterprise } = useCurrentEnterprise();
@@ -131,8 +132,8 @@ export const RecipeCrud = ({ onFinish, recipe }: RecipeCrudProps) => {
         <ModalTitle>{recipe?.id ? "Edit Mix" : "Add Mix"}</ModalTitle>
         <CloseX onClick={cancel} />
       </ModalHeader>
-      <ModalBody>
-        <Form onSubmit={save}>
+      <ModalBody isSaving={loading}>
+        <Form id={formId} onSubmit={save}>
           <FormGroup error={isNameTouched && errors.name} label="Name">
             <Input
               display="block"
@@ -151,7 +152,7 @@ export const RecipeCrud = ({ onFinish, recipe }: RecipeCrudProps) => {
       </ModalBody>
       <ModalFooter>
         <ModalActionButtonGroup
-          apply={{ action: save, buttonText: "Save Mix", disabled: !isValid || loading }}
+          apply={{ form: formId, buttonText: "Save Mix", disabled: !isValid || loading }}
           cancel={{ action: cancel, buttonText: "Cancel" }}
           danger={recipe?.id ? { action: remove, buttonText: "Delete" } : undefined}
         />

@@ -6,7 +6,7 @@ const focusableElements =
 
 const isReachedByTab = (element: Focusable) =>
   element.tabIndex >= 0 &&
-  !element.matches(":disabled") &&
+  !element.matches(":disabled, [inert] *") &&
   (element.checkVisibility?.({ visibilityProperty: true }) ?? true);
 
 export const elementsReachedByTab = (area: Element): Focusable[] =>

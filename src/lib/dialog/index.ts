@@ -1,4 +1,4 @@
-export { elementsReachedByTab, focusedElement } from "./focusable";
+export { elementsReachedByTab, type Focusable, focusedElement } from "./focusable";
 export { getDialogElement } from "./getDialogElement";
 export { keepClicksInside } from "./keepClicksInside";
 export { keepFocusNear } from "./keepFocusNear";

@@ -108,7 +108,7 @@ export const AddEditModal = ({
         <ModalTitle>{getTitle(form, cropYear)}</ModalTitle>
         <CloseX onClick={close} />
       </ModalHeader>
-      <ModalBody>
+      <ModalBody isSaving={isSaving}>
         <ActivityTypeChooser
           activityTypes={getCategoryOptions(activityTypes, activity?.type?.id)}
           onChange={state.changeType}

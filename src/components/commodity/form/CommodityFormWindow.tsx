@@ -42,7 +42,7 @@ export const CommodityFormWindow = ({ onClose, onSave }: CommodityFormWindowProp
         <ModalTitle>{isNew ? "Add commodity" : "Edit commodity"}</ModalTitle>
         <CloseX onClick={cancel} />
       </ModalHeader>
-      <ModalBody>
+      <ModalBody isSaving={isSaving}>
         <CommodityForm formId={FORM_ID} onSubmit={submit} />
       </ModalBody>
       <ModalFooter onMouseDown={keepFocus}>

@@ -39,6 +39,8 @@ const styles = kitStyleSheet.create({
   map: { ".field-bottom-bar & .leaflet-bottom": { marginBottom: "4.5rem" } },
   // On a phone the form and the hints lie there.
   covered: { "@media (max-width: 1000px)": { "& .leaflet-bottom": { display: "none" } } },
+  // What is changed while the field is on its way would not be stored.
+  still: { "&&& .leaflet-container *": { pointerEvents: "none" } },
 });
 
 /** The map on which a field's boundary is picked or drawn, with the form that names the field. */
@@ -84,7 +86,11 @@ export const AddMap = ({
   return (
     <Fullscreen id="map-container" showBottomBar={isReadyToPick}>
       <MapCanvas
-        className={kitStyleSheet.css(styles.map, !isReadyToPick && styles.covered)}
+        className={kitStyleSheet.css(
+          styles.map,
+          !isReadyToPick && styles.covered,
+          isSaving && styles.still,
+        )}
         defaultValue={defaultValue}
         isSearchMode={isReadyToPick}
         location={location}

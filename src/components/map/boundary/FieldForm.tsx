@@ -1,7 +1,7 @@
 import { CommodityChooser } from "@/components/commodity";
 import { Button, CancelButton } from "@/components/ro-ru/button";
 import { Spacing, Typography } from "@/components/ro-ru/constants";
-import { Form, FormGroup } from "@/components/ro-ru/form";
+import { Form, FormGroup, useHeldStill } from "@/components/ro-ru/form";
 import { Input } from "@/components/ro-ru/input";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { Card } from "@/components/ui/card";
@@ -56,6 +56,7 @@ export const FieldForm = ({
 }: FieldFormProps) => {
   const [cropYear] = useCurrentCropYear();
   const isDisabled = !name.trim() || isSaving || isDrawing || isWaiting;
+  const still = useHeldStill(isSaving);
   const isPhone = useViewType() === "mobile";
   const { css } = kitStyleSheet;
   return (
@@ -63,26 +64,28 @@ export const FieldForm = ({
       <div className={css(styles.form)}>
         <Card>
           <Form onSubmit={onSave}>
-            <FormGroup label="What do you call this field?" inputId="field-add-name">
-              <Input
-                id="field-add-name"
-                name="name"
-                onChange={({ target }) => onChange({ name: target.value })}
-                placeholder="Enter field name"
-                value={name}
-              />
-            </FormGroup>
-            {id === undefined && (
-              <FormGroup label={`What will you harvest on this field in ${cropYear}?`}>
-                <div className={css(styles.chooser)}>
-                  <CommodityChooser
-                    commodityId={commodityId}
-                    onChange={(commodity) => onChange({ commodityId: commodity.id })}
-                    placeholder="Choose commodity"
-                  />
-                </div>
+            <div {...still}>
+              <FormGroup label="What do you call this field?" inputId="field-add-name">
+                <Input
+                  id="field-add-name"
+                  name="name"
+                  onChange={({ target }) => onChange({ name: target.value })}
+                  placeholder="Enter field name"
+                  value={name}
+                />
               </FormGroup>
-            )}
+              {id === undefined && (
+                <FormGroup label={`What will you harvest on this field in ${cropYear}?`}>
+                  <div className={css(styles.chooser)}>
+                    <CommodityChooser
+                      commodityId={commodityId}
+                      onChange={(commodity) => onChange({ commodityId: commodity.id })}
+                      placeholder="Choose commodity"
+                    />
+                  </div>
+                </FormGroup>
+              )}
+            </div>
             {isDrawing && (
               <p className={css(styles.hint)}>
                 Finish cutting first, or press the scissors again to leave it.

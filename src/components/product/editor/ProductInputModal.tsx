@@ -119,7 +119,7 @@ const ProductEditor = ({
         <ModalTitle>{data.id ? "Edit Product" : "Add Product"}</ModalTitle>
         <CloseX onClick={close} />
       </ModalHeader>
-      <ModalBody>
+      <ModalBody isSaving={isSaving}>
         <Form className={kitStyleSheet.css(rows)} id={formId} onSubmit={save}>
           <FormGroup horizontal label="Type">
             <Select
@@ -148,7 +148,7 @@ const ProductEditor = ({
       <ModalFooter>
         <ModalActionButtonGroup
           apply={{
-            action: save,
+            form: formId,
             buttonText: `Save ${capitalize(kind ?? "product")}`,
             disabled: Object.keys(error).length > 0 || isSaving,
           }}

@@ -46,7 +46,7 @@ export const ProductPurchaseForm = ({
     />
   );
   return (
-    <Form id={formId} inert={isSaving} onFocus={onFocus} onSubmit={() => onSubmit?.(formFields)}>
+    <Form id={formId} isSaving={isSaving} onFocus={onFocus} onSubmit={() => onSubmit?.(formFields)}>
       <div className={kitStyleSheet.css(styles.pair, isPhone && styles.phone)}>
         <FormGroup label="Purchase date">
           <DatePicker

@@ -3,6 +3,7 @@ import type { ComponentPropsWithRef, FormEvent } from "react";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { type GridProps, splitGridProps } from "./gridProps";
 import { type FormLayout, useFormLayout } from "./useFormLayout";
+import { useHeldStill } from "./useHeldStill";
 
 export interface FormProps
   extends Omit<ComponentPropsWithRef<"form">, "onChange" | "onSubmit">,
@@ -10,6 +11,8 @@ export interface FormProps
   /** How the rows lie on the form; without one they follow each other. */
   layout?: FormLayout;
   display?: string;
+  /** Nothing can be changed while it is on its way. */
+  isSaving?: boolean;
   /** Hears every change of the controls inside, after the control itself. */
   onChange?: (event: FormEvent<HTMLFormElement>, change: Record<string, string>) => void;
   onSubmit?: (event: FormEvent<HTMLFormElement>) => void;
@@ -29,6 +32,7 @@ export const Form = ({
   children,
   className,
   display,
+  isSaving = false,
   layout,
   noValidate = true,
   onChange,
@@ -43,6 +47,8 @@ export const Form = ({
     gridStyle,
   );
 
+  const still = useHeldStill(isSaving);
+
   const reportChange = (event: FormEvent<HTMLFormElement>) => {
     if (isInside(event)) onChange?.(event, readChange(event));
   };
@@ -55,7 +61,8 @@ export const Form = ({
   return (
     <form
       {...rest}
-      className={cx(grid, className)}
+      inert={still.inert}
+      className={cx(grid, className, still.className)}
       noValidate={noValidate}
       onChange={reportChange}
       onSubmit={submit}

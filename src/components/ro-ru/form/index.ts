@@ -7,4 +7,5 @@ export { FormProvider } from "./FormProvider";
 export { LabelRow } from "./LabelRow";
 export { MicroLabel } from "./MicroLabel";
 export { useFormGroupContext } from "./useFormGroupContext";
+export { useHeldStill } from "./useHeldStill";
 export { useRowHeader } from "./useRowHeader";

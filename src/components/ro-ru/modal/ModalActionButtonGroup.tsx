@@ -24,8 +24,11 @@ type ModalActionButton = {
   loading?: boolean;
 };
 
+type SubmitButton = Omit<ModalActionButton, "action"> & { form: string };
+
 type ModalActionButtonGroupProps = ComponentPropsWithRef<"div"> & {
-  apply?: ModalActionButton;
+  /** With a form's id in place of an action it submits that form, as the Enter key does. */
+  apply?: ModalActionButton | SubmitButton;
   cancel?: ModalActionButton | false | null;
   danger?: ModalActionButton | false | null;
   /** "spread" puts the third button at the far left. */
@@ -61,7 +64,7 @@ export const ModalActionButtonGroup = ({
           color="primary"
           disabled={apply.disabled}
           loading={apply.loading}
-          onClick={apply.action}
+          {...("form" in apply ? { form: apply.form, type: "submit" } : { onClick: apply.action })}
         >
           {apply.buttonText}
         </Button>

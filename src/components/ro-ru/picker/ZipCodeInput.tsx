@@ -85,6 +85,7 @@ export const ZipCodeInput = ({
       <Input
         aria-label={placeholder}
         controlled
+        disabled={loading}
         inputMode="numeric"
         maxLength={10}
         name="zip-code"

@@ -24,7 +24,7 @@ export const RecordForm = <Values extends FieldValues>({
   useLeaveGuard(form.formState.isDirty, askToDiscard);
   return (
     <FormProvider {...form}>
-      <Form id={form.id} layout={layout} onSubmit={form.submit}>
+      <Form id={form.id} isSaving={form.isSaving} layout={layout} onSubmit={form.submit}>
         {children}
       </Form>
     </FormProvider>

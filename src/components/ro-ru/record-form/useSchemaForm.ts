@@ -2,6 +2,7 @@ import { cloneDeep } from "lodash-es";
 import { useId, useRef } from "react";
 import { type DefaultValues, type FieldValues, type UseFormReturn, useForm } from "react-hook-form";
 import type { AnyObjectSchema } from "yup";
+import { useBusy } from "@/hooks/useBusy";
 import { useChange } from "@/hooks/useChange";
 import type { Change } from "@/lib/saving";
 import { createResolver } from "./createResolver";
@@ -40,6 +41,8 @@ export const useSchemaForm = <Values extends FieldValues>({
 }: SchemaFormOptions<Values>): SchemaForm<Values> => {
   const id = useId();
   const isBusy = useRef(false);
+  // The library's own state begins before it has judged the form.
+  const [isSaving, run] = useBusy();
   const { change, giveUp } = useChange();
   const form = useForm<Values, object | undefined>({
     context,
@@ -54,11 +57,11 @@ export const useSchemaForm = <Values extends FieldValues>({
     isBusy.current = true;
     try {
       // The library writes what is typed from now on into the lists it has handed out.
-      await form.handleSubmit(() => onSubmit(cloneDeep(form.getValues()), change))();
+      await form.handleSubmit(() => run(() => onSubmit(cloneDeep(form.getValues()), change)))();
     } finally {
       isBusy.current = false;
     }
   };
 
-  return { ...form, change, giveUp, id, isSaving: form.formState.isSubmitting, schema, submit };
+  return { ...form, change, giveUp, id, isSaving, schema, submit };
 };

@@ -42,6 +42,7 @@ export const GroupNameForm = ({ name, onCancel, onSave }: GroupNameFormProps) =>
         id="name"
         aria-label="Group name"
         autoSelect
+        disabled={loading}
         value={text}
         onChange={(event) => setText(event.target.value)}
         onKeyDown={answerKey}

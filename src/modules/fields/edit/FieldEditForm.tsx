@@ -103,7 +103,7 @@ export const FieldEditForm = ({ field, createGroup, onClose, onDelete }: FieldEd
 
   return (
     <>
-      <ModalBody>
+      <ModalBody isSaving={isSaving}>
         <FieldAttributes
           form={form}
           id={formId}

@@ -61,6 +61,7 @@ const RenameForm = ({ name, isBusy, onSave, onCancel }: RenameFormProps) => {
         aria-label="Name of the group"
         ref={input}
         autoSelect
+        disabled={isBusy}
         style={{ flex: "1 1 9rem", maxWidth: "20rem" }}
         onChange={({ target }) => setTyped(target.value)}
         value={name}

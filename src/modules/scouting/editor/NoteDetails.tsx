@@ -4,7 +4,7 @@ import { Button, CancelButton } from "@/components/ro-ru/button";
 import { TextArea } from "@/components/ro-ru/choice";
 import { Spacing } from "@/components/ro-ru/constants";
 import { StickyControls } from "@/components/ro-ru/display";
-import { FormGroup } from "@/components/ro-ru/form";
+import { FormGroup, useHeldStill } from "@/components/ro-ru/form";
 import { Cluster, Container, Header, Stack } from "@/components/ro-ru/page";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { NoteLocation } from "./NoteLocation";
@@ -45,6 +45,7 @@ export const NoteDetails = ({
 }: NoteDetailsProps) => {
   const [isUploading, setUploading] = useState(false);
   const form = useRef<HTMLDivElement>(null);
+  const still = useHeldStill(isSaving);
   useHiddenMenu();
 
   const hasErrors = Object.keys(errors).length > 0;
@@ -57,8 +58,7 @@ export const NoteDetails = ({
     <Container>
       <Header />
       <div ref={form} className={kitStyleSheet.css(column)}>
-        {/* What is changed while the note is on its way would not be stored. */}
-        <Stack inert={isSaving} space={Spacing.medium}>
+        <Stack {...still} space={Spacing.medium}>
           <NoteLocation
             note={data}
             onEdit={onEditLocation}

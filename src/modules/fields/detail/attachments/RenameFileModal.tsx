@@ -51,7 +51,7 @@ export const RenameFileModal = ({ name, onClose, onSave }: RenameFileModalProps)
         <ModalTitle>Rename attachment</ModalTitle>
         <CloseX onClick={cancel} />
       </ModalHeader>
-      <ModalBody>
+      <ModalBody isSaving={loading}>
         <Form id={formId} onSubmit={submit}>
           <FormGroup label="File Name">
             <Input

@@ -86,6 +86,7 @@ export const EditYieldForm = ({ crop, onClose, onSave, yieldAmount }: EditYieldF
       <NumericInput
         aria-label="Yield"
         autoSelect
+        disabled={loading}
         min={0}
         onChange={({ target }) => setTyped(target.value)}
         style={{ width: "6rem" }}
@@ -93,12 +94,14 @@ export const EditYieldForm = ({ crop, onClose, onSave, yieldAmount }: EditYieldF
       />
       <Select
         aria-label="Unit"
+        disabled={loading}
         onChange={({ target }) => isYieldUnit(target.value) && setUnit(target.value)}
         options={units}
         value={unit}
       />
       <Select
         aria-label="Rate"
+        disabled={loading}
         onChange={({ target }) => setRate(target.value === "TOTAL" ? "TOTAL" : "PER_ACRE")}
         options={rates}
         value={rate}
