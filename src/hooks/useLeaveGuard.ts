@@ -10,6 +10,8 @@ const goTo = (hash: string) => {
 interface Guard {
   /** Rejects when the user wants to stay. */
   ask: () => Promise<void>;
+  /** Ends the saving that is still under way. */
+  giveUp: () => void;
   /** Where the page stood when the changes began. */
   fragment: string;
   hash: string;
@@ -30,6 +32,7 @@ const release = (guard: Guard) => {
 const askAll = async () => {
   // A form above another one has the same question.
   for (const ask of new Set([...guards].map((guard) => guard.ask))) await ask();
+  for (const guard of guards) guard.giveUp();
 };
 
 /**
@@ -66,13 +69,19 @@ const hold = () => {
 
 /**
  * Asks also those who leave by the browser's own buttons or by a swipe. The address has changed by
- * then; it is put right before a route follows it. `ask` rejects when they want to stay. Returns a
- * function that lets them go.
+ * then; it is put right before a route follows it. `ask` rejects when they want to stay. When
+ * they go, a save on its way is given up: it must neither store what they discard, nor lead them back.
+ * Returns a function that lets them go.
  */
-export const useLeaveGuard = (isUnsaved: boolean, ask: () => Promise<void>) => {
-  const guard = useRef<Guard>({ ask, fragment: "", hash: "" });
+export const useLeaveGuard = (
+  isUnsaved: boolean,
+  ask: () => Promise<void>,
+  giveUp: () => void = () => {},
+) => {
+  const guard = useRef<Guard>({ ask, fragment: "", giveUp, hash: "" });
   useEffect(() => {
     guard.current.ask = ask;
+    guard.current.giveUp = giveUp;
   });
 
   useEffect(() => {

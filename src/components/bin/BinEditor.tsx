@@ -51,7 +51,7 @@ const BinWindow = ({
   const isSaving = status.saving === true;
 
   useEffect(() => BIN_DETAIL_MODAL_OPEN_BIN_EDIT.track(), []);
-  useDraftGuard(data);
+  useDraftGuard(data, giveUp);
 
   const save = async () => {
     BIN_DETAIL_UPDATE_SAVE.track();

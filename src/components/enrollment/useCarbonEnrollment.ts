@@ -8,6 +8,7 @@ import { askToDiscard } from "@/components/ro-ru/record-form";
 import { useLeaveGuard } from "@/hooks/useLeaveGuard";
 import { isUnanswered, statusOf } from "@/lib/ajax";
 import { notify } from "@/lib/channel";
+import { History } from "@/lib/history";
 import { CARBON_ENROLLMENT_SUCCESS } from "@/lib/metrics";
 import { type EnrollmentData, toDetails, toEnrollmentData } from "./EnrollmentData";
 import { leaveProgramme } from "./leaveProgramme";
@@ -37,6 +38,7 @@ export const useCarbonEnrollment = (client: string, records: EnrollmentRecords) 
   const selectedFields = chosenIds.flatMap((id) => eligible[id] ?? []);
 
   const onSave = async () => {
+    const { fragment } = History;
     setProgress("saving");
     try {
       const chosen = selectedFields.map(({ id }) => id);
@@ -48,7 +50,8 @@ export const useCarbonEnrollment = (client: string, records: EnrollmentRecords) 
     }
     CARBON_ENROLLMENT_SUCCESS.track();
     notify("Fields successfully enrolled");
-    leaveProgramme();
+    // On a slow line the user may have gone elsewhere meanwhile, and stays there.
+    if (History.fragment === fragment) leaveProgramme();
   };
 
   return {

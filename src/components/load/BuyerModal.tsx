@@ -41,7 +41,7 @@ const BuyerWindow = ({
 }: BuyerModalProps & ModelForm<Buyer>) => {
   const isSaving = status.saving === true;
   const formId = useId();
-  useDraftGuard(data);
+  useDraftGuard(data, giveUp);
   const save = async () => {
     const buyer = await onSave();
     if (!buyer) return;

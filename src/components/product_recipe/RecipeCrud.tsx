@@ -76,7 +76,6 @@ const toRecipe = (form: RecipeForm, enterpriseId?: number): RecipeInput => ({
 /** Adds a mix, or changes or deletes the given one. */
 export const RecipeCrud = ({ onFinish, recipe }: RecipeCrudProps) => {
   const [form, setForm] = useState(() => getForm(recipe));
-  useDraftGuard(form);
   const formId = useId();
   const [isNameTouched, setNameTouched] = useState(false);
   const [create, update, destroy] = useProductRecipeMutations();
@@ -94,6 +93,7 @@ export const RecipeCrud = ({ onFinish, recipe }: RecipeCrudProps) => {
     },
     toValues: getForm,
   });
+  useDraftGuard(form, saving.giveUp);
 
   const { takeBack, warn } = useWarning();
   const [{ loading }, save] = useAsyncFn(async () => {

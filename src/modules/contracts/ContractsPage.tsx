@@ -29,8 +29,10 @@ const ContractsPricingAndDeliveryModal = loadModal(
 
 const title = "Cash Contracts";
 
-const { content } = kitStyleSheet.create({
+const { content, former } = kitStyleSheet.create({
   content: { display: "flex", flexDirection: "column", gap: Spacing.xxlarge },
+  // On a quick line the list would flicker.
+  former: { opacity: 0.4, transition: "opacity 0.2s 0.2s" },
 });
 
 /** Adds a contract, and then asks for its first prices. */
@@ -58,7 +60,7 @@ const AddContract = () => {
 };
 
 const ContractList = () => {
-  const { contracts, fetchNextPage, hasFailed, hasMore, isLoading, readAgain } =
+  const { contracts, fetchNextPage, hasFailed, hasMore, isChanging, isLoading, readAgain } =
     useContractsIndexPage();
   const isPhone = useViewType() === "mobile";
   if (hasFailed) {
@@ -66,7 +68,8 @@ const ContractList = () => {
   }
   if (isLoading) return <LoadingWrapper />;
   return (
-    <div>
+    // Until the others come, the contracts of the former filters are seen not to be what was asked for.
+    <div aria-busy={isChanging} className={kitStyleSheet.css(isChanging && former)}>
       {isPhone ? <CashContractsMobileView /> : <CashContractsTableView />}
       {hasMore && <ListEnd key={contracts.length} fetchNextPage={fetchNextPage} />}
     </div>

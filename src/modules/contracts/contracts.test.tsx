@@ -87,6 +87,18 @@ describe("the list", () => {
     expect(screen.getByRole("textbox")).toHaveProperty("value", "");
   });
 
+  it("marks the former contracts while others are asked for", async () => {
+    sell({ buyer: "ACME", contractNumber: "N1" });
+    const { user } = renderScreen(<ContractsPage />);
+    const list = (await screen.findByText("N1")).closest("[aria-busy]");
+    expect(list?.ariaBusy).toBe("false");
+    const release = farm.hold("listCashContracts");
+    await press(user, /BUYER/);
+    expect(list?.ariaBusy).toBe("true");
+    release();
+    await waitFor(() => expect(list?.ariaBusy).toBe("false"));
+  });
+
   it("says what to do when it is empty", async () => {
     renderScreen(<ContractsPage />);
     await screen.findByText("You haven’t added any contracts yet");

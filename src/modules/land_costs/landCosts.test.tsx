@@ -176,6 +176,26 @@ it("keeps what was typed when somebody else has deleted the agreement, and says 
   expect(screen.getByLabelText("Lender name")).toHaveProperty("value", "Story County Bank of Ames");
 });
 
+it("neither stores what is discarded while it is saved, nor leads back by it", async () => {
+  fragmentRouter.navigate("land_costs/1");
+  const id = findId("LoanAgreement");
+  const { user } = open(id);
+  await user.type(await screen.findByLabelText("Lender name"), " & Sons");
+  const release = farm.hold("updateLoanAgreement");
+  await press(user, "Save agreement");
+  await waitFor(() => expect(farm.requests.at(-1)?.operation).toBe("updateLoanAgreement"));
+
+  window.location.hash = "#equipment";
+  await press(user, "Yes, Discard Changes");
+  await waitFor(() => expect(window.location.hash).toBe("#equipment"));
+  release();
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  expect(window.location.hash).toBe("#equipment");
+  expect(farm.records().get("LoanAgreement", id)).not.toMatchObject({
+    lenderName: expect.stringContaining("Sons"),
+  });
+});
+
 it("keeps what was typed for one kind while another is looked at", async () => {
   const { user } = renderScreen(<AgreementDetailPage />);
   await user.type(await screen.findByLabelText("Lender name"), "Bank");

@@ -96,6 +96,17 @@ it("leads from a product that nobody has bought to the work that took it", async
   expect(JSON.stringify(inputs)).toContain(`"product":${idOf("Tasselshield")}`);
 });
 
+it("leaves those alone who have gone on before that work is found", async () => {
+  const { user } = renderScreen(<ProductIndexPage />);
+  const release = farm.hold("getProductActivities");
+  await user.click(await screen.findByText("Tasselshield"));
+  await waitFor(() => expect(farm.requests.at(-1)?.operation).toBe("getProductActivities"));
+  window.location.hash = "#fields";
+  release();
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  expect(window.location.hash).toBe("#fields");
+});
+
 it("says that the inputs can't be read, and reads them again", async () => {
   const relent = farm.fail("getProductPurchaseSummaries");
   const { user } = renderScreen(<ProductIndexPage />);

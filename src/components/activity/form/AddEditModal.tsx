@@ -89,8 +89,8 @@ export const AddEditModal = ({
     onSaveSuccess,
   });
 
-  useDraftGuard(form);
-  useDraftGuard(crops);
+  useDraftGuard(form, giveUp);
+  useDraftGuard(crops, giveUp);
 
   const isEdited = form.id !== undefined;
   const isPlanned = form.status === "PLANNED";

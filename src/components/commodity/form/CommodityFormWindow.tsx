@@ -23,7 +23,7 @@ const keepFocus = (event: MouseEvent) => event.preventDefault();
 /** The window around the form of the surrounding provider. */
 export const CommodityFormWindow = ({ onClose, onSave }: CommodityFormWindowProps) => {
   const { giveUp, isNew, isSaving, isValid, save, values } = useCommodityForm();
-  useDraftGuard(values);
+  useDraftGuard(values, giveUp);
 
   const submit = async () => {
     if (!isValid || isSaving) return;

@@ -67,7 +67,7 @@ const ProductEditor = ({
 }: ProductInputModalProps & ModelForm<ProductModel>) => {
   const [hadType] = useState(Boolean(data.type));
   const [refusals, setRefusals] = useState(0);
-  useDraftGuard(data);
+  useDraftGuard(data, giveUp);
   const kind = isProductKind(data.type) ? data.type : undefined;
   const unitType = constraints.unitType?.toLowerCase();
   const close = () => {

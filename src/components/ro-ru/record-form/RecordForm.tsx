@@ -21,7 +21,7 @@ export const RecordForm = <Values extends FieldValues>({
   layout,
 }: RecordFormProps<Values>) => {
   // On a phone a form fills the screen, and "Back" is how people leave it.
-  useLeaveGuard(form.formState.isDirty, askToDiscard);
+  useLeaveGuard(form.formState.isDirty, askToDiscard, form.giveUp);
   return (
     <FormProvider {...form}>
       <Form id={form.id} isSaving={form.isSaving} layout={layout} onSubmit={form.submit}>

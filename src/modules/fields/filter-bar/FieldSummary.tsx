@@ -13,6 +13,8 @@ import { summarizeCrops } from "./cropShares";
 interface FieldSummaryProps {
   /** The fields that pass the filters. */
   fields: readonly BasicFieldFragment[];
+  /** Whether the fields are chosen by their crops, and can't be counted without these. */
+  areChosenByCrop: boolean;
   totalFieldCount: number;
   /** The farm's crops of the list's year. */
   crops: readonly FieldCropFragment[];
@@ -61,14 +63,21 @@ const Figure = ({ figure, caption, className }: FigureProps) => (
 );
 
 /** What the listed fields amount to. */
-export const FieldSummary = ({ fields, totalFieldCount, crops, cropsState }: FieldSummaryProps) => {
+export const FieldSummary = ({
+  areChosenByCrop,
+  crops,
+  cropsState,
+  fields,
+  totalFieldCount,
+}: FieldSummaryProps) => {
   const areCropsKnown = cropsState === "loaded";
+  const areFieldsKnown = areCropsKnown || !areChosenByCrop;
   const summary = useMemo(() => summarizeCrops(fields, crops), [fields, crops]);
   const { css } = kitStyleSheet;
   return (
     <div className={css(styles.row)}>
       <Figure
-        figure={`${fields.length} of ${totalFieldCount}`}
+        figure={`${areFieldsKnown ? fields.length : "–"} of ${totalFieldCount}`}
         caption={nameMany(totalFieldCount, "Field")}
       />
       <Figure
@@ -78,7 +87,7 @@ export const FieldSummary = ({ fields, totalFieldCount, crops, cropsState }: Fie
       <div className={css(styles.bar)}>{areCropsKnown && <CropAcreageBar summary={summary} />}</div>
       <Figure
         className={css(filterBarStyles.hide_on_mobile)}
-        figure={`${formatWhole(sumBy(fields, "acreage"))} ac`}
+        figure={`${areFieldsKnown ? formatWhole(sumBy(fields, "acreage")) : "–"} ac`}
         caption="Field acreage"
       />
     </div>

@@ -11,7 +11,7 @@ import { sortOptions } from "../filters/sortOptions";
 import { FieldSummary } from "./FieldSummary";
 import { ViewTypeButtons } from "./ViewTypeButtons";
 
-interface FilterBarProps extends ComponentProps<typeof FieldSummary> {
+interface FilterBarProps extends Omit<ComponentProps<typeof FieldSummary>, "areChosenByCrop"> {
   /** How often all filters were cleared, and the search with them. */
   resets: number;
   selectedFilters: SelectedFilters;
@@ -64,6 +64,7 @@ export const FilterBar = ({
         </div>
       </FiltersContainer>
       <FieldSummary
+        areChosenByCrop={selectedFilters.commodities.length > 0}
         crops={crops}
         cropsState={cropsState}
         fields={fields}

@@ -95,6 +95,16 @@ it("doesn't ask for crops that it couldn't read", async () => {
   expect(screen.queryByText("Add crops")).toBeNull();
 });
 
+it("counts no fields by crops that are still being read", async () => {
+  const [corn] = farm.records().list("Commodity", { name: "Corn" });
+  const release = farm.hold("GetFieldCrops");
+  open({ commodities: [String(corn.id)] });
+  await screen.findByText("– of 29");
+  expect(screen.getAllByText("– ac")).toHaveLength(2);
+  release();
+  await screen.findByText(/^[1-9]\d* of 29$/);
+});
+
 it("goes on without rain when that can't be read", async () => {
   historicalRainfall(undefined);
   const { user } = open({ sortCriteria: "desc" });

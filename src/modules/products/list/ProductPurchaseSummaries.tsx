@@ -23,14 +23,21 @@ interface ProductPurchaseSummariesProps {
 
 const typeNames = { CHEMICAL: "Chem", FERTILIZER: "Fert", SEED: "Seed", WATER: "Water" };
 
+/** The product that was pressed last. */
+let pressed: number | undefined;
+
 /** What nobody has bought has no page of its own: the first work that took it says most. */
 const openFirstActivity = async (productId: number, year: number) => {
+  const { fragment } = History;
+  pressed = productId;
   const { data } = await marketingClient.query({
     context: { isPressed: true },
     fetchPolicy: "no-cache",
     query: getProductActivities,
     variables: { products: [productId], year },
   });
+  // Who has gone on or pressed another row meanwhile isn't led there any more.
+  if (History.fragment !== fragment || pressed !== productId) return;
   const [input] = data?.purchaseSummaries?.[0]?.activityInputs ?? [];
   if (input) History.navigate(addressOf.activity(input.activity.id), { trigger: true });
 };

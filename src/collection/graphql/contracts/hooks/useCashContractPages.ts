@@ -17,7 +17,7 @@ interface PagesOptions {
 }
 
 interface CashContractPages
-  extends Pick<Reading<unknown>, "hasFailed" | "isLoading" | "readAgain"> {
+  extends Pick<Reading<unknown>, "hasFailed" | "isChanging" | "isLoading" | "readAgain"> {
   /** Of all pages so far. While other filters are asked for, the former contracts stay. */
   contracts: Contracts;
   hasMore: boolean;
@@ -88,6 +88,7 @@ export const useCashContractPages = ({
     fetchNextPage,
     hasFailed: reading.hasFailed,
     hasMore: contracts.length < total,
+    isChanging: reading.isChanging,
     isLoading: reading.isLoading,
     readAgain: async () => {
       former.current = { contracts: none, name };
