@@ -295,6 +295,29 @@ describe("a watched query", () => {
     await waitFor(() => expect(countAsked()).toBe(2));
   });
 
+  it("shows a change while it is asked again, also when that fails", async () => {
+    const { result } = renderHook(() =>
+      useQuery(GET_CURRENT_ENTERPRISE, { client: marketingClient }),
+    );
+    const name = () => result.current.data?.currentEnterprise?.name;
+    await waitFor(() => expect(name()).toBeDefined());
+    const rename = (text: string) =>
+      marketingClient.mutate({
+        mutation: UPDATE_ENTERPRISE,
+        variables: { enterprise: { name: text } },
+        refetchQueries: ["getCurrentEnterprise"],
+      });
+    const answer = farm.hold("getCurrentEnterprise");
+    await rename("North Farm");
+    await waitFor(() => expect(name()).toBe("North Farm"));
+    answer();
+
+    farm.disconnect("getCurrentEnterprise");
+    await rename("South Farm");
+    await waitFor(() => expect(result.current.error).toBeDefined());
+    expect(name()).toBe("South Farm");
+  });
+
   it("never falls back behind a change, however slow its answers are", async () => {
     const screens = renderHook(() => [
       useQuery(GET_CURRENT_ENTERPRISE, { client: marketingClient }),

@@ -43,7 +43,6 @@ export const FieldCropChooser = ({
     client: marketingClient,
     // What has changed on the other screens since then comes with the answer.
     fetchPolicy: "cache-and-network",
-    nextFetchPolicy: "cache-first",
     variables: { cropYear },
   });
   const fieldCrops = data?.fieldCrops ?? none;

@@ -12,7 +12,6 @@ export const useUnboughtProducts = (year: number) => {
   const { data, refetch } = useQuery(getMinimalPurchases, {
     client: marketingClient,
     fetchPolicy: "cache-and-network",
-    nextFetchPolicy: "cache-first",
     skip: !canLogPurchases,
     variables: { year },
   });

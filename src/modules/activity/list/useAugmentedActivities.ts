@@ -15,7 +15,6 @@ export const useAugmentedActivities = () => {
   const { data, error, loading, refetch } = useQuery(GET_MINIMAL_ACTIVITY_LIST, {
     client: marketingClient,
     fetchPolicy: "cache-and-network",
-    nextFetchPolicy: "cache-first",
     variables: { cropYear },
   });
   const activities = data?.activities;

@@ -10,7 +10,6 @@ export const useProductDetailData = (productId: number) => {
   const { data, loading, refetch } = useQuery(getProductPurchaseDetail, {
     client: marketingClient,
     fetchPolicy: "cache-and-network",
-    nextFetchPolicy: "cache-first",
     notifyOnNetworkStatusChange: true,
     // An address may say anything.
     skip: !isKnown,

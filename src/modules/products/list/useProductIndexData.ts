@@ -27,7 +27,6 @@ export const useProductIndexData = (filters: ProductFilters) => {
   const { data, loading, refetch } = useQuery(getProductPurchaseSummaries, {
     client: marketingClient,
     fetchPolicy: "cache-and-network",
-    nextFetchPolicy: "cache-first",
     notifyOnNetworkStatusChange: true,
     variables: { ...toVariables(filters), year: cropYear },
   });
