@@ -59,13 +59,27 @@ describe("the list", () => {
     await user.click((await findRow("N20")).getByRole("button", { name: "More options" }));
     await press(user, "Delete");
     await press(user, "Delete contract");
-    await waitFor(() => expect(numbers()).toHaveLength(29));
+    await waitFor(() => expect(screen.queryByRole("dialog")).toBeNull());
+    expect(numbers()).toHaveLength(29);
     await viewport.show();
     await waitFor(() => expect(numbers()).toHaveLength(30));
     await viewport.show();
     await waitFor(() => expect(numbers()).toHaveLength(39));
     expect(numbers()).toEqual(
       Array.from({ length: 40 }, (_, index) => `N${index + 1}`).filter((text) => text !== "N20"),
+    );
+  });
+
+  it("is whole further down when somebody else has deleted a contract meanwhile", async () => {
+    for (let number = 40; number > 0; number -= 1) sell({ contractNumber: `N${number}` });
+    const viewport = openViewport();
+    renderScreen(<ContractsPage />);
+    await screen.findByText("N1");
+    const [first] = farm.records().list("CashContract", { contractNumber: "N1" });
+    farm.records().remove("CashContract", first!.id);
+    await viewport.show();
+    await waitFor(() =>
+      expect(numbers()).toEqual(Array.from({ length: 30 }, (_, index) => `N${index + 2}`)),
     );
   });
 

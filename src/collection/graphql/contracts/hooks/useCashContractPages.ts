@@ -69,11 +69,13 @@ export const useCashContractPages = ({
     if (isCut) return fetchAgain(contracts.length);
     const page = Math.floor(listed.length / itemsPerPage) + 1;
     const next = await fetchPage(filters, page, itemsPerPage);
+    if (!next) return;
     const known = new Set(listed.map(({ id }) => id));
-    const isMissingSome = listed.length < (next?.totalContractsFiltered ?? 0);
-    // Somebody has added contracts before these, which moved the pages.
-    if (isMissingSome && next?.contracts.every(({ id }) => known.has(id))) {
-      await fetchAgain(listed.length + 1);
+    const isMissingSome = listed.length < next.totalContractsFiltered;
+    const hasNothingNew = next.contracts.every(({ id }) => known.has(id));
+    // Contracts were added or deleted before these, which moved the pages.
+    if (next.totalContractsFiltered !== total || (isMissingSome && hasNothingNew)) {
+      await fetchAgain(page * itemsPerPage);
     }
   };
 
