@@ -164,6 +164,24 @@ describe("signing in", () => {
     });
   });
 
+  it("isn't refused by the answer to a question from before it", async () => {
+    const session = await openSession();
+    const before = countAsked("GET /v2.0/users/me");
+    const answer = farm.hold("GET /v2.0/users/me");
+    // As after a wrong password.
+    session.current.refetch().catch(() => undefined);
+    await waitFor(() => expect(countAsked("GET /v2.0/users/me")).toBe(before + 1));
+    const login = session.current.login({ email: "ruth@example.com", password: "harvest42" });
+    await waitFor(() => expect(countAsked("POST /v2.0/users/login")).toBe(1));
+    answer();
+    await act(() => login);
+    expect(session.current).toMatchObject({
+      currentUser: { firstName: "Ruth" },
+      hasInvalidated: false,
+    });
+    expect(reload).toHaveBeenCalledOnce();
+  });
+
   it("fails with the server's word for a wrong password", async () => {
     const session = await openSession();
     const login = session.current.login({ email: "ruth@example.com", password: "wrong" });

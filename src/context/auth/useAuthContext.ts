@@ -5,6 +5,7 @@ import { useRestQuery } from "@/hooks/useRestQuery";
 import { useWindow } from "@/hooks/useWindow";
 import { EventChannel } from "@/lib/channel";
 import { createSessionActions } from "./createSessionActions";
+import { askedAnew } from "./lib/authentication";
 import { sharedState } from "./sharedState";
 import { useHasInvalidated } from "./useHasInvalidated";
 
@@ -14,6 +15,7 @@ const POLL_INTERVAL = 5 * 60 * 1000;
 export const useAuthContext = () => {
   const page = useWindow();
   const { data, error, loading, refetch } = useRestQuery(GET_CURRENT_USER, {
+    context: askedAnew,
     pollInterval: POLL_INTERVAL,
   });
   useEffect(
