@@ -38,15 +38,15 @@ export const createFaults = () => {
         return undefined;
       }),
     isUnheard: (request: Request) => unheard.has(request),
-    /** The answers wait until the returned function is called. */
-    hold: (operation: string) => {
+    /** The answers wait until the returned function is called. With a status they fail then. */
+    hold: (operation: string, status?: number) => {
       let release = () => {};
       const gate = new Promise<void>((resolve) => {
         release = resolve;
       });
       const end = begin(operation, async () => {
         await gate;
-        return undefined;
+        return status ? Response.json({ error: "unavailable" }, { status }) : undefined;
       });
       return () => {
         end();

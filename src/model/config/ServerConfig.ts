@@ -49,7 +49,9 @@ export class ServerConfig extends Model {
 
   /** Sends the whole record, so it must have been read first. */
   override save(): Promise<unknown> {
-    const saving = this.read().then(() => {
+    // A reading that was under way before may have failed just now.
+    const reading = this.read().catch(() => this.read());
+    const saving = reading.then(() => {
       // The screens save their choices to the same record without telling this one.
       this.set(pick(readUserConfig(), Object.keys(this.attributes)), { silent: true });
       return super.save();

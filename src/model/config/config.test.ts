@@ -51,13 +51,14 @@ it("saves the whole record without undoing what the screens saved meanwhile", as
 
 it("reads before it saves when the first read failed, and keeps the choice", async () => {
   const { farm, stored, count } = await open();
-  const recover = farm.fail("GET /v2.0/config", 503);
+  const hearFailure = farm.hold("GET /v2.0/config", 503);
   await authentication();
   const config = createConfig();
   await waitFor(() => expect(count("GET /v2.0/config")).toBe(1));
-  recover();
 
-  await config.set("closed-banner", true).save();
+  const saving = config.set("closed-banner", true).save();
+  hearFailure();
+  await saving;
 
   expect(config.get("closed-banner")).toBe(true);
   expect(stored()).toMatchObject({ "closed-banner": true, field_view_type: "cards" });
