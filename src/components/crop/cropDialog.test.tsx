@@ -68,10 +68,10 @@ const open = async (openForm: OpenForm) => {
 
 const click = (user: UserEvent, name: string) => user.click(screen.getByRole("button", { name }));
 const chooseCommodity = async (user: UserEvent, name: string) => {
-  const chooser = screen.getByRole("combobox", { name: "Commodity" });
+  const chooser = await screen.findByRole("combobox", { name: "Commodity" });
   await waitFor(() => expect(chooser).toHaveProperty("disabled", false));
   await user.click(chooser);
-  await user.click(screen.getByRole("option", { name }));
+  await user.click(await screen.findByRole("option", { name }));
 };
 const canSave = () =>
   waitFor(() =>
@@ -245,7 +245,7 @@ it("deletes a crop once the user is sure", async () => {
   await click(user, "DELETE");
   await isClosed();
   expect(onClose).toHaveBeenCalledOnce();
-  expect(screen.getByRole("status").textContent).not.toContain("Seed Plot");
+  await waitFor(() => expect(screen.getByRole("status").textContent).not.toContain("Seed Plot"));
   expect(storedCrops(thisYear).some((crop) => crop.field === find("Field", "Seed Plot"))).toBe(
     false,
   );
@@ -261,5 +261,5 @@ it("counts a crop that has gone already as deleted", async () => {
   await click(user, "DELETE");
   await isClosed();
   expect(warn).toHaveBeenCalledOnce();
-  expect(screen.getByRole("status").textContent).not.toContain("Seed Plot");
+  await waitFor(() => expect(screen.getByRole("status").textContent).not.toContain("Seed Plot"));
 });

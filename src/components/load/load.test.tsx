@@ -22,13 +22,19 @@ beforeEach(async () => {
 const open = async (load?: Partial<LoadAttributes>) => {
   const { user } = renderScreen(<InventoryTransaction load={load} onClose={onClose} />);
   await screen.findByText(load?.id ? "Edit Load" : "Log Load");
+  const canUse = (control: HTMLElement) =>
+    waitFor(() => expect(control).toHaveProperty("disabled", false));
   const choose = async (label: string, option: string | RegExp, category?: string) => {
+    await canUse(screen.getByLabelText(label));
     await user.click(screen.getByLabelText(label));
     if (category) await user.click(screen.getByText(category));
     const options = await screen.findAllByText(option);
     await user.click(options.at(-1) ?? document.body);
   };
-  const press = (name: string) => user.click(screen.getByRole("button", { name }));
+  const press = async (name: string) => {
+    await canUse(screen.getByRole("button", { name }));
+    await user.click(screen.getByRole("button", { name }));
+  };
   return { choose, press, user };
 };
 const save = () => screen.getByRole<HTMLButtonElement>("button", { name: "Save" });

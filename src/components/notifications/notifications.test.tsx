@@ -98,7 +98,7 @@ it("lists the latest ten under the bell and takes a dismissed one off every scre
   await user.click(await screen.findByRole("button", { name: "Alerts" }));
   const items = () =>
     screen.getAllByRole("article").filter((item) => within(item).queryByText("Dismiss"));
-  expect(items()).toHaveLength(10);
+  await waitFor(() => expect(items()).toHaveLength(10));
   const title = within(items()[0] as HTMLElement).getByRole("heading").textContent ?? "";
   expect(screen.getAllByText(title)).toHaveLength(2);
 

@@ -188,7 +188,7 @@ describe("the page", () => {
     const stored = farm.records().list("Activity").length;
     await user.click(await screen.findByRole("button", { name: "Delete activities" }));
     await waitFor(() => expect(farm.records().list("Activity")).toHaveLength(stored - 2));
-    expect(screen.queryByRole("button", { name: /^Delete \d/ })).toBeNull();
+    await waitFor(() => expect(screen.queryByRole("button", { name: /^Delete \d/ })).toBeNull());
 
     await user.click(screen.getByRole("button", { name: "Filters" }));
     await user.click(screen.getByRole("button", { name: "Assigned to me" }));

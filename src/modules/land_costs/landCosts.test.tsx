@@ -251,7 +251,9 @@ describe("the list", () => {
     await press(user, "Delete agreements");
     await waitFor(() => expect(farm.requests.at(-1)?.operation).toBe("deleteAgreements"));
     relent();
-    await waitFor(() => press(user, "Delete agreements"));
+    const again = screen.getByRole("button", { name: "Delete agreements" });
+    await waitFor(() => expect(again).toHaveProperty("disabled", false));
+    await user.click(again);
     await screen.findByText("2 agreements");
     expect(farm.records().get("LoanAgreement", loan)).toBeUndefined();
     expect(screen.queryByRole("button", { name: /selected/ })).toBeNull();

@@ -64,7 +64,7 @@ it("shows the load that was just logged, whatever days were chosen", async () =>
 it("shows the load that was just logged below many newer ones, and whatever crop was chosen", async () => {
   const { user } = renderScreen(<LoadsPage />);
   await user.click(await screen.findByRole("button", { name: /^All Crops/ }));
-  await user.click(screen.getByRole("button", { name: /^Soybeans/ }));
+  await user.click(await screen.findByRole("button", { name: /^Soybeans/ }));
   await user.click(screen.getByRole("button", { name: "Log Load" }));
   const form = within(await findWindow());
   await logLoad(22.75, "ton");

@@ -148,7 +148,9 @@ it("lists what buyers around the farm pay, and keeps the choice for everybody", 
   await waitFor(() => expect(farm.requests.at(-1)?.operation).toBe("SetMarketingConfig"));
   relent();
   await dialog.findByText("Boone, IA");
-  await user.click(dialog.getByRole("button", { name: "Save" }));
+  const save = dialog.getByRole("button", { name: "Save" });
+  await waitFor(() => expect(save).toHaveProperty("disabled", false));
+  await user.click(save);
   await screen.findByRole("heading", { name: "Harvest bids in your area" });
   await bar("2 buyers across 2 counties");
   expect(savedFilters()).toMatchObject({

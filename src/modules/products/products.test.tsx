@@ -151,7 +151,7 @@ it("counts returned goods as money that came back, and tells doses as they were 
   renderScreen(<ProductDetailsPage productId={product} />);
   expect(await screen.findByRole("cell", { name: "-$50" })).toBeDefined();
   expect(screen.getByText("Total cost").previousSibling?.textContent).toBe("-$50");
-  expect(screen.getByRole("cell", { name: "1.5qt/ac" })).toBeDefined();
+  expect(await screen.findByRole("cell", { name: "1.5qt/ac" })).toBeDefined();
 });
 
 it.each([Number.NaN, 987_654_321])("finds nothing of product %s", async (productId) => {

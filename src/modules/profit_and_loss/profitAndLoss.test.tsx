@@ -92,7 +92,7 @@ describe("the page of profit and loss", () => {
     const { user } = open();
     await user.click((await card("Corn")).getByRole("button", { name: "Organize crop" }));
     const dialog = within(await screen.findByRole("dialog", { name: "Organize crop" }));
-    await user.type(dialog.getByRole("combobox"), "yel");
+    await user.type(await dialog.findByRole("combobox"), "yel");
     await user.click(await dialog.findByText("Select"));
 
     const [plan] = farm.records().list("MarketedCrop", { year });

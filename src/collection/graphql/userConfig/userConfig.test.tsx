@@ -108,6 +108,7 @@ describe("the user's choices", () => {
     const release = farm.hold("POST /v2.0/config");
     await act(async () => config.current("fieldViewType", "list"));
     expect(config.current("fieldViewType")).toBe("list");
+    await waitFor(() => expect(saves()).toHaveLength(1));
     await act(async () => release());
 
     farm.fail("POST /v2.0/config");

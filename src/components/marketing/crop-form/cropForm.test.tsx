@@ -27,7 +27,8 @@ const plan = async () => {
     <CropForm marketedCrop={{ year }} onClose={() => {}} onSaveSuccess={onSaveSuccess} />,
   );
   await user.type(await screen.findByLabelText("Name"), "Oats");
-  await user.type(screen.getByLabelText("Commodity"), "Oats{Enter}");
+  await user.type(screen.getByLabelText("Commodity"), "Oats");
+  await user.click(await screen.findByRole("option", { name: "Oats" }));
   const fields = screen.getByLabelText("Fields (optional)");
   await waitFor(() => expect(fields).toHaveProperty("disabled", false));
   for (const name of ["Pond Field", "Schoolhouse"]) await user.type(fields, `${name}{Enter}`);

@@ -168,7 +168,9 @@ it("tells of a failure after the form has gone with its page", async () => {
   await user.clear(await screen.findByLabelText("Cost"));
   await user.type(screen.getByLabelText("Cost"), "3");
   const arrive = farm.hold("updateProductPurchase");
-  await user.click(await button("Update purchase"));
+  const save = await button("Update purchase");
+  await waitFor(() => expect(save).toHaveProperty("disabled", false));
+  await user.click(save);
   await waitFor(() => expect(requests("updateProductPurchase")).toHaveLength(1));
   rerender(<p>Farm</p>);
   farm.records().remove("ProductPurchase", purchase.id);

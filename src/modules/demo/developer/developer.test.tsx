@@ -21,7 +21,7 @@ it.each([
 ])("stays hidden with the flag $debug", async ({ debug, leadsTo }) => {
   renderScreen(<Index />, { flags: { debug } });
   await waitFor(() => expect(window.location.hash).toBe(leadsTo));
-  expect(screen.queryByRole("heading")).toBeNull();
+  await waitFor(() => expect(screen.queryByRole("heading")).toBeNull());
 });
 
 it("opens at the scratch page, and shows nothing for an unknown tab", async () => {

@@ -79,7 +79,7 @@ it("offers no changes to those who may only look", async () => {
   const { showAll } = open();
   const field = await findField("Aunt Ida's");
   await showAll();
-  expect(field.textContent).toMatch(/22.5 ac\s*$/);
+  await waitFor(() => expect(field.textContent).toMatch(/22.5 ac\s*$/));
   for (const name of ["Add field", "Add crop", "Add crops", "More options"]) {
     expect(screen.queryByRole("button", { name })).toBeNull();
   }
@@ -115,6 +115,7 @@ it("goes on without rain when that can't be read", async () => {
   await user.click(button("Recent rainfall (most to least)"));
   await user.click(button("Alphabetical by field name"));
   expect(listedNames().slice(0, 2)).toEqual(["Aunt Ida's", "Both Banks"]);
+  await waitFor(() => expect(storedConfig()).toMatchObject({ field_sort_criteria: "fieldname" }));
 });
 
 it("keeps filters in the address, and order and view with the user", async () => {
@@ -236,7 +237,7 @@ it("deletes a field after a question", async () => {
   await user.click(button("Delete field"));
   screen.getByText(/^By deleting the field "Willow Bend" you will delete all data/);
   await user.click(button("Confirm"));
-  expect(screen.queryByRole("dialog")).toBeNull();
+  await waitFor(() => expect(screen.queryByRole("dialog")).toBeNull());
   await screen.findByText("0 of 28");
   await screen.findByText("No matching fields");
 });

@@ -69,8 +69,9 @@ describe("a field's card", () => {
     movePointer(map(), find("path")[0]);
     expect(await screen.findByText("Crops could not be loaded")).toBeDefined();
 
+    const retry = await screen.findByRole("button", { name: "Try again" });
     mend();
-    await user.click(screen.getByRole("button", { name: "Try again" }));
+    await user.click(retry);
     await waitFor(() => expect(screen.queryByRole("alert")).toBeNull());
     const [crop] = farm.records().list("Crop", { cropYear: thisYear });
     const { name } = farm.records().get("Commodity", crop.commodity)!;

@@ -151,6 +151,7 @@ describe("a futures contract", () => {
     await press(user, "Delete contract");
     await press(user, "Delete");
     await waitFor(() => expect(farm.records().get("FuturesContract", id)).toBeUndefined());
+    await waitFor(() => expect(screen.queryByRole("dialog")).toBeNull());
   });
 
   it("that there is not leads to the crop's list", async () => {

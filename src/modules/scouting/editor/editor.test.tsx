@@ -29,7 +29,7 @@ it("starts with the given field and who writes, and says what is missing", async
   const [field] = farm.records().list("Field", { name: "Home Quarter" });
   const { user } = renderScreen(<NoteContainer fieldId={field.id} />);
   expect(await screen.findByText("Home Quarter")).toBeDefined();
-  expect(screen.getByText("Ruth Halvorsen")).toBeDefined();
+  expect(await screen.findByText("Ruth Halvorsen")).toBeDefined();
   expect(screen.getByText("Choose crop․")).toBeDefined();
   expect(await openDate()).toHaveProperty("value", "");
 
