@@ -1,10 +1,12 @@
-import { useMemo, useState } from "react";
+import { omit } from "lodash-es";
+import { useMemo } from "react";
 import type { ProfitAndLossYearFragment } from "@/collection/graphql/generated";
 import { Spacing } from "@/components/ro-ru/constants";
-import { Filters, RefineFilters } from "@/components/ro-ru/filter-bar";
+import { FilterBar, RefineFilters } from "@/components/ro-ru/filter-bar";
 import { SecondStep } from "@/components/ro-ru/loading";
 import { loadModal } from "@/components/ro-ru/modal";
 import { Stack } from "@/components/ro-ru/page";
+import { useListFilters } from "@/hooks/useListFilters";
 import { CropSummary } from "./crops/CropSummary";
 import { ExpenseRevenueSummary } from "./crops/ExpenseRevenueSummary";
 import {
@@ -24,24 +26,24 @@ const CropFilterModal = loadModal(
 const getKey = (item: Item) =>
   isCrop(item) ? `${item.commodity.id} ${item.name} ${item.marketedCrop?.id}` : item.accountType;
 
+const getDefaultFilters = () => ({ ...noFilters, search: "" });
+
 /** The year's totals, and a card for each crop and for what belongs to none. */
 export const ZuvuDashboard = ({ data }: { data: ProfitAndLossYearFragment }) => {
   const { commodityCrops, otherExpenses, otherRevenue } = data;
-  const [filters, setFilters] = useState(noFilters);
-  const [search, setSearch] = useState("");
-  const [isFilterModalShown, setShowFilterModal] = useState(false);
+  const list = useListFilters(getDefaultFilters);
+  const { filters } = list;
   const items = useMemo(() => {
     const all = [...commodityCrops, otherExpenses, otherRevenue];
-    return sortItems(getSearchResults(getFilteredItems(all, filters), search));
-  }, [commodityCrops, otherExpenses, otherRevenue, filters, search]);
+    const filtered = getFilteredItems(all, omit(filters, "search"));
+    return sortItems(getSearchResults(filtered, filters.search));
+  }, [commodityCrops, otherExpenses, otherRevenue, filters]);
 
   return (
     <>
-      <Filters
-        filters={filters}
-        search={search}
-        setSearch={setSearch}
-        setShowFilterModal={setShowFilterModal}
+      <FilterBar
+        drawWindow={(window) => <CropFilterModal {...window} commodityCrops={commodityCrops} />}
+        list={list}
       />
       <ZuvuSummary {...data} />
       {!items.length && <RefineFilters icon="profitAndLoss" />}
@@ -56,18 +58,6 @@ export const ZuvuDashboard = ({ data }: { data: ProfitAndLossYearFragment }) => 
           )}
         </Stack>
       </SecondStep>
-      {isFilterModalShown && (
-        <CropFilterModal
-          commodityCrops={commodityCrops}
-          filters={filters}
-          onApply={(changes) => setFilters({ ...filters, ...changes })}
-          onClear={() => {
-            setFilters(noFilters);
-            setSearch("");
-          }}
-          onClose={() => setShowFilterModal(false)}
-        />
-      )}
     </>
   );
 };

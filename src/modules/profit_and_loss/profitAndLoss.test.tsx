@@ -132,6 +132,7 @@ describe("the page of profit and loss", () => {
     await user.click(screen.getByRole("button", { name: /Filter$/ }));
     await user.click(await screen.findByRole("button", { name: "Clear all filters" }));
     expect(names().length).toBeGreaterThan(1);
+    expect(screen.getByRole("textbox", { name: "Search" })).toHaveProperty("value", "");
   });
 
   it("logs an expense of the whole farm from its card", async () => {
