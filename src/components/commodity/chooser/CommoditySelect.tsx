@@ -47,6 +47,7 @@ export const CommoditySelect = ({
         getOptionLabel={({ name }) => name}
         getOptionValue={({ id }) => String(id)}
         isDisabled={loading}
+        isLoading={loading}
         onChange={choose}
         options={entries}
         placeholder={placeholder}

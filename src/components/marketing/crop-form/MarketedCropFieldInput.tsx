@@ -39,6 +39,7 @@ export const MarketedCropFieldInput = ({
   year,
 }: MarketedCropFieldInputProps) => {
   const { fields, hasFailed, readAgain } = useFieldRecords(year);
+  const isLoading = !(fields || hasFailed);
   const chosen = useMemo(() => {
     const byId = new Map(fields?.map((field) => [field.id, field]));
     return value?.flatMap(({ id }) => byId.get(id) ?? []);
@@ -62,7 +63,8 @@ export const MarketedCropFieldInput = ({
       getOptionValue={({ id }) => String(id)}
       isClearable={false}
       // A change would report only what is among the options.
-      isDisabled={disabled || !(fields || hasFailed)}
+      isDisabled={disabled || isLoading}
+      isLoading={isLoading}
       noOptionsMessage={() =>
         "No matching fields. Refine your search or add crops to your fields to see them here"
       }

@@ -36,6 +36,8 @@ export const getKitProps = <Option, IsMulti extends boolean, Group extends Group
   menuPlacement: "auto",
   theme: kitTheme,
   ...props,
+  // What is chosen can't be named before its options are there, and must not seem to be missing.
+  ...(props.isLoading && { placeholder: "Loading..." }),
   components: {
     DropdownIndicator: ChooserIndicator,
     Menu: MenuAboveKeyboard,

@@ -96,3 +96,12 @@ test("a chooser is searched and chosen from under its row's name", async () => {
   await userEvent.type(screen.getByLabelText("Crop"), "soy{Enter}");
   expect(choose.mock.calls[0]?.[0]).toEqual(options[1]);
 });
+
+test("a choice doesn't seem to be missing while its options load", () => {
+  const props = { options: [], placeholder: "Choose field" };
+  const { rerender } = render(<Chooser {...props} isLoading />);
+  expect(screen.queryByText("Choose field")).toBeNull();
+  expect(screen.getByText("Loading...")).toBeTruthy();
+  rerender(<Chooser {...props} />);
+  expect(screen.getByText("Choose field")).toBeTruthy();
+});

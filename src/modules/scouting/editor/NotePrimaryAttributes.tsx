@@ -58,6 +58,7 @@ export const NotePrimaryAttributes = ({
           getOptionValue={({ value }) => String(value)}
           inputId="field"
           isClearable
+          isLoading={farm.isLoading}
           isSearchable={!isNative()}
           onChange={(field) => onChange({ fieldId: field?.value ?? null })}
           options={fieldOptions}
