@@ -152,7 +152,7 @@ export const RecipeCrud = ({ onFinish, recipe }: RecipeCrudProps) => {
       </ModalBody>
       <ModalFooter>
         <ModalActionButtonGroup
-          apply={{ form: formId, buttonText: "Save Mix", disabled: !isValid || loading }}
+          apply={{ form: formId, buttonText: "Save Mix", disabled: !isValid || loading, loading }}
           cancel={{ action: cancel, buttonText: "Cancel" }}
           danger={recipe?.id ? { action: remove, buttonText: "Delete" } : undefined}
         />

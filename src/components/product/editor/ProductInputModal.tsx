@@ -151,6 +151,7 @@ const ProductEditor = ({
             form: formId,
             buttonText: `Save ${capitalize(kind ?? "product")}`,
             disabled: Object.keys(error).length > 0 || isSaving,
+            loading: isSaving,
           }}
           cancel={{ action: close, buttonText: "Cancel" }}
           danger={data.id ? { action: remove, buttonText: "Delete" } : undefined}
