@@ -82,14 +82,6 @@ const ProductEditor = ({
   // biome-ignore lint/correctness/useExhaustiveDependencies: holds anew for each kind
   useEffect(() => constrain(), [kind]);
 
-  useEffect(() => {
-    if (!refusals) return;
-    // The button is disabled now, and on a phone the wrong entry may stand far above it.
-    const message = document.getElementById(formId)?.querySelector('[role="alert"]');
-    message?.parentElement?.querySelector<HTMLElement>("input, select")?.focus();
-    message?.scrollIntoView?.({ block: "center" });
-  }, [refusals]);
-
   const { warn } = useWarning();
   const [{ loading: isSaving }, save] = useAsyncFn(async () => {
     const stored = await onSave();
@@ -103,6 +95,15 @@ const ProductEditor = ({
       if (isUnanswered(error)) warn("Your product is saved, but not chosen yet. Please try again.");
     }
   }, [onSave, onFinish]);
+
+  useEffect(() => {
+    if (!refusals || isSaving) return;
+    // The button is disabled now, and on a phone the wrong entry may stand far above it.
+    const message = document.getElementById(formId)?.querySelector('[role="alert"]');
+    message?.parentElement?.querySelector<HTMLElement>("input, select")?.focus();
+    message?.scrollIntoView?.({ block: "center" });
+  }, [isSaving, refusals]);
+
   const remove = () =>
     confirm({
       message: `This will delete ${data.name} and all of its associated data, including usage records and purchase history.`,
