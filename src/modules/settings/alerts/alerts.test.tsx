@@ -33,3 +33,27 @@ it("saves what was changed, and keeps what could not be saved for another try", 
     ]),
   );
 });
+
+it("stores the last of several choices, also when the first one travels longest", async () => {
+  const farm = await openFarm();
+  await farm.signIn();
+  const { user } = renderScreen(<Notifications />);
+  const save = await screen.findByRole("button", { name: "Save Changes" });
+  const choose = async (name: string) => {
+    await user.click(screen.getByRole("radio", { name }));
+    await user.click(save);
+  };
+  const release = farm.hold("setUserNotification");
+  await choose("Year-round");
+  const countSent = () =>
+    farm.requests.filter(({ operation }) => operation === "setUserNotification").length;
+  await waitFor(() => expect(countSent()).toBe(1));
+  farm.hold("setUserNotification")();
+  await choose("In-season only");
+  release();
+  await screen.findByRole("button", { name: "Save Changes" });
+  await waitFor(() => expect(countSent()).toBe(2));
+  await waitFor(() =>
+    expect(farm.records().list("Subscription")).toMatchObject([{ options: { winter: false } }]),
+  );
+});
