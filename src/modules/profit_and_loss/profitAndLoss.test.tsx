@@ -1,12 +1,14 @@
 import { type Farm, openFarm } from "@test/farm";
 import { renderScreen } from "@test/render";
-import { screen, waitFor, within } from "@testing-library/react";
+import { render, screen, waitFor, within } from "@testing-library/react";
+import userEvent from "@testing-library/user-event";
 import { beforeEach, describe, expect, it, onTestFinished, vi } from "vitest";
 import "@/collection/graphql/units/registerEnumerations";
 import "@/components/finance/log";
 import { selectedCropYear } from "@/hooks/cropYear/selectedCropYear";
 import { settleGivenUp } from "@/lib/ajax";
 import { EventChannel } from "@/lib/channel";
+import { InlineEditInput } from "./fields/InlineEditInput";
 import "./fields/OrganizeCropModal";
 import "./filters/CropFilterModal";
 import { ProfitAndLossPage } from "./ProfitAndLossPage";
@@ -177,4 +179,19 @@ describe("the page of profit and loss", () => {
     expect(await screen.findByText("You do not have access to this feature.")).toBeTruthy();
     expect(farm.requests.filter(({ operation }) => /ProfitAndLoss/.test(operation))).toEqual([]);
   });
+});
+
+it("shows a corrected figure only until the farm tells another one", async () => {
+  const draw = (value: number) => (
+    <InlineEditInput onSave={async () => {}} unit="bu" value={value} />
+  );
+  const { rerender } = render(draw(100));
+  await userEvent.click(screen.getByRole("button", { name: "Edit" }));
+  await userEvent.clear(screen.getByRole("textbox"));
+  await userEvent.type(screen.getByRole("textbox"), "120");
+  await userEvent.click(screen.getByRole("button", { name: "Save" }));
+  await screen.findByText("120.00 bu");
+  rerender(draw(120));
+  rerender(draw(100));
+  expect(screen.getByText("100.00 bu")).toBeDefined();
 });

@@ -65,17 +65,22 @@ export const InlineEditInput = ({
   /** What is typed; nothing while the figure is only shown. */
   const [draft, setDraft] = useState<string>();
   /** What was saved last, until another figure comes. */
-  const [saved, setSaved] = useState<{ amount: number; former: number | null }>();
-  const shown = saved?.former === value ? saved.amount : value;
+  const [saved, setSaved] = useState<number>();
+  const [former, setFormer] = useState(value);
+  if (former !== value) {
+    setFormer(value);
+    setSaved(undefined);
+  }
+  const shown = saved ?? value;
 
   const { change, giveUp } = useChange();
   const [{ loading }, save] = useAsyncFn(
     async (amount: number) => {
       await onSave(amount, change);
-      setSaved({ amount, former: value });
+      setSaved(amount);
       setDraft(undefined);
     },
-    [change, onSave, value],
+    [change, onSave],
   );
   const cancel = () => {
     giveUp();
@@ -86,7 +91,9 @@ export const InlineEditInput = ({
     return (
       <span className={css(styles.inlineEditContainer)}>
         {shown === null ? "--" : `${formatDecimals(shown)} ${unit}`}
-        {isExpected && !saved && <span className={css(styles.expected)}>expected</span>}
+        {isExpected && saved === undefined && (
+          <span className={css(styles.expected)}>expected</span>
+        )}
         {!isReadOnly && (
           <span className={css(styles.editIcon)}>
             <IconButton
