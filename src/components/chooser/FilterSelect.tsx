@@ -7,6 +7,8 @@ export interface FilterOption<Value> {
 }
 
 interface FilterSelectProps<Value> {
+  /** More options are on their way. */
+  isLoading?: boolean;
   /** Each value once. Values are compared by what they hold. */
   options: readonly FilterOption<Value>[];
   onChange: (values: Value[]) => void;
@@ -16,6 +18,7 @@ interface FilterSelectProps<Value> {
 
 /** Chooses any number of a filter's values. */
 export const FilterSelect = <Value,>({
+  isLoading = false,
   onChange,
   options,
   placeholder,
@@ -25,6 +28,7 @@ export const FilterSelect = <Value,>({
   return (
     <Chooser<FilterOption<Value>, true>
       getOptionValue={(option) => JSON.stringify(option.value)}
+      isLoading={isLoading}
       isMulti
       onChange={(choice) => onChange(choice.map((option) => option.value))}
       options={options}

@@ -45,10 +45,11 @@ const useSourceTags = (providers: readonly string[]): TagOption<string>[] => {
 /** All filters of the list. It hears of them when they are applied. */
 export const ActivityFilterModal = ({ onClose }: { onClose: () => void }) => {
   const { filters, resetFilters, updateFilters } = useActivityFilters();
-  const { allActivities } = useActivitiesProvider();
+  const { allActivities, hasFailed } = useActivitiesProvider();
   const isPhone = useViewType() === "mobile";
-  const { activityTypes = [] } = useActivityTypes();
-  const { data: staff } = useRestQuery(getAllPeople);
+  const { activityTypes = [], loading: areTypesLoading } = useActivityTypes();
+  const { data: staff, loading: isStaffLoading } = useRestQuery(getAllPeople);
+  const areActivitiesLoading = !(allActivities || hasFailed);
   const options = useMemo(() => getFilterOptions(allActivities ?? []), [allActivities]);
   const sources = useSourceTags(options.providers);
 
@@ -73,6 +74,7 @@ export const ActivityFilterModal = ({ onClose }: { onClose: () => void }) => {
           )}
           <ClearAllFormGroup label="Type" onClear={() => change({ type: [] })}>
             <FilterSelect
+              isLoading={areTypesLoading}
               onChange={(type) => change({ type })}
               options={toOptions(activityTypes.filter(({ isArchived }) => !isArchived))}
               value={copy.type}
@@ -102,6 +104,7 @@ export const ActivityFilterModal = ({ onClose }: { onClose: () => void }) => {
           <FilterDates dates={copy} onChange={change} />
           <ClearAllFormGroup label="Fields" onClear={() => change({ fields: [] })}>
             <FilterSelect
+              isLoading={areActivitiesLoading}
               onChange={(fields) => change({ fields })}
               options={options.fields}
               value={copy.fields}
@@ -109,6 +112,7 @@ export const ActivityFilterModal = ({ onClose }: { onClose: () => void }) => {
           </ClearAllFormGroup>
           <ClearAllFormGroup label="People" onClear={() => change({ people: [] })}>
             <FilterSelect
+              isLoading={isStaffLoading}
               onChange={(people) => change({ people })}
               // A list that can't be read leaves the other filters alone.
               options={sortBy(staff?.people, "name").map(({ id, name }) => ({
@@ -120,6 +124,7 @@ export const ActivityFilterModal = ({ onClose }: { onClose: () => void }) => {
           </ClearAllFormGroup>
           <ClearAllFormGroup label="Inputs" onClear={() => change({ products: [] })}>
             <FilterSelect
+              isLoading={areActivitiesLoading}
               onChange={(products) => change({ products })}
               options={options.products}
               value={copy.products}
@@ -127,6 +132,7 @@ export const ActivityFilterModal = ({ onClose }: { onClose: () => void }) => {
           </ClearAllFormGroup>
           <ClearAllFormGroup label="Equipment" onClear={() => change({ equipment: [] })}>
             <FilterSelect
+              isLoading={areActivitiesLoading}
               onChange={(equipment) => change({ equipment })}
               options={options.equipment}
               value={copy.equipment}

@@ -79,10 +79,11 @@ const ContractDeliveryDateFilter = ({ choices, choose }: FilterProps) => (
 );
 
 const ContractMarketedCropFilter = ({ choices, choose }: FilterProps) => {
-  const { data } = useReading(GET_ALL_MARKETED_CROPS);
+  const { data, isLoading } = useReading(GET_ALL_MARKETED_CROPS);
   return (
     <ClearAllFormGroup label="Marketing Crop" onClear={() => choose({ marketedCrops: [] })}>
       <FilterSelect
+        isLoading={isLoading}
         onChange={(marketedCrops) => choose({ marketedCrops })}
         options={sortBy(data?.marketedCrops, ["year", "name"]).map(({ id, name, year }) => ({
           // Most farms plan a crop of the same name each year.

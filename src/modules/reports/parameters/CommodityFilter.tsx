@@ -24,12 +24,13 @@ const styles: StylesConfig<Option, true> = {
 };
 
 export const CommodityFilter = ({ onChange, parameter: { title } }: ParameterProps) => {
-  const { commodities } = useCommodities();
+  const { commodities, isLoading } = useCommodities();
   return (
     <ParameterRow title={title}>
       <Chooser<Option, true>
         hideIndicator
         isClearable={false}
+        isLoading={isLoading}
         isMulti
         onChange={(chosen) => onChange(chosen.map(({ value }) => value).join())}
         options={commodities.map(({ color, id, name }) => ({ color, label: name, value: id }))}

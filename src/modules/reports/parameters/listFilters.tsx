@@ -7,13 +7,15 @@ import type { ParameterProps } from "./ParameterProps";
 import { ParameterRow } from "./ParameterRow";
 
 interface ListFilterProps extends ParameterProps {
+  isLoading: boolean;
   options: { label: string; value: number }[];
 }
 
 /** Chooses any number of records. An emptied list is told to the server, too. */
-const ListFilter = ({ onChange, options, parameter: { title } }: ListFilterProps) => (
-  <ParameterRow title={title}>
+const ListFilter = ({ isLoading, onChange, options, parameter }: ListFilterProps) => (
+  <ParameterRow title={parameter.title}>
     <Chooser
+      isLoading={isLoading}
       isMulti
       onChange={(chosen) => onChange(chosen.map(({ value }) => value))}
       options={options}
@@ -26,21 +28,22 @@ const ListFilter = ({ onChange, options, parameter: { title } }: ListFilterProps
 const toOption = ({ id, name }: { id: number; name: string }) => ({ label: name, value: id });
 
 export const ActivityTypeFilter = (props: ParameterProps) => {
-  const { activityTypes = [] } = useActivityTypes();
+  const { activityTypes = [], loading } = useActivityTypes();
   const current = activityTypes.filter(({ isArchived }) => !isArchived);
-  return <ListFilter {...props} options={current.map(toOption)} />;
+  return <ListFilter {...props} isLoading={loading} options={current.map(toOption)} />;
 };
 
-export const FieldGroupFilter = (props: ParameterProps) => (
-  <ListFilter {...props} options={useFieldGroups().fieldGroups.map(toOption)} />
-);
+export const FieldGroupFilter = (props: ParameterProps) => {
+  const { fieldGroups, loading } = useFieldGroups();
+  return <ListFilter {...props} isLoading={loading} options={fieldGroups.map(toOption)} />;
+};
 
 /** Agreements have no names: their fields tell them apart. */
 export const LandAgreementFilter = (props: ParameterProps) => {
-  const { data } = useAgreements();
+  const { data, isLoading } = useAgreements();
   const options = (data?.agreements ?? []).map(({ fields, id }) => ({
     label: `${id} · ${fields.map(({ name }) => name).join(", ")}`,
     value: id,
   }));
-  return <ListFilter {...props} options={options} />;
+  return <ListFilter {...props} isLoading={isLoading} options={options} />;
 };
