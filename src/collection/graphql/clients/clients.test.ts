@@ -318,6 +318,25 @@ describe("a watched query", () => {
     expect(name()).toBe("South Farm");
   });
 
+  it("isn't put back by an answer from before a change", async () => {
+    const { result } = renderHook(() =>
+      useQuery(GET_CURRENT_ENTERPRISE, { client: marketingClient }),
+    );
+    const name = () => result.current.data?.currentEnterprise?.name;
+    await waitFor(() => expect(name()).toBeDefined());
+    let reading: Promise<unknown> | undefined;
+    const deliver = await keepOnTheWay(() => {
+      reading = result.current.refetch();
+    });
+    await marketingClient.mutate({
+      mutation: UPDATE_ENTERPRISE,
+      variables: { enterprise: { name: "North Farm" } },
+    });
+    await deliver();
+    await act(() => reading);
+    expect(name()).toBe("North Farm");
+  });
+
   it("never falls back behind a change, however slow its answers are", async () => {
     const screens = renderHook(() => [
       useQuery(GET_CURRENT_ENTERPRISE, { client: marketingClient }),

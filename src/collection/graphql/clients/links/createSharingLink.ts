@@ -15,28 +15,18 @@ import {
 
 type Answer = Observable<ApolloLink.Result>;
 
-interface Question {
-  answer: Answer;
-  /** How many changes had been made when it was sent. */
-  changes: number;
-  sendAgain: Subject<void>;
-}
-
 /**
- * One request answers everybody who asks the same at the same time. Whoever asks after a change must
- * not be told of the time before it: then the request under way is sent anew, for all who wait. The
- * client's own `queryDeduplication` doesn't know of changes and has to be off.
+ * One request answers everybody who asks the same at the same time. What was under way during a change
+ * may tell of the time before it, and would undo the change on the screens: then it is sent anew, for
+ * all who wait. The client's own `queryDeduplication` doesn't know of changes and has to be off.
  */
 export const createSharingLink = () => {
-  const underWay = new Map<string, Question>();
-  let changes = 0;
-  const countChange = () => {
-    changes += 1;
-  };
+  const underWay = new Map<string, Answer>();
+  const changes = new Subject<void>();
+  const tellChange = () => changes.next();
 
-  const open = (key: string, send: () => Answer): Question => {
-    const sendAgain = new Subject<void>();
-    const answer = sendAgain.pipe(
+  const open = (key: string, send: () => Answer): Answer => {
+    const answer = changes.pipe(
       startWith(undefined),
       // As notifications, so that the answer's end is the end of all.
       switchMap(() => send().pipe(materialize())),
@@ -44,23 +34,17 @@ export const createSharingLink = () => {
       finalize(() => underWay.delete(key)),
       shareReplay({ bufferSize: 1, refCount: true }),
     );
-    const question = { answer, changes, sendAgain };
-    underWay.set(key, question);
-    return question;
+    underWay.set(key, answer);
+    return answer;
   };
 
   return new ApolloLink((operation, forward) => {
     if (operation.operationType === OperationTypeNode.MUTATION) {
-      return forward(operation).pipe(tap({ next: countChange, error: countChange }));
+      return forward(operation).pipe(tap({ next: tellChange, error: tellChange }));
     }
     // What is under way may tell of the time before somebody else's change, or never be answered.
     if (operation.getContext().isAskedAnew) return forward(operation);
     const key = print(operation.query) + canonicalStringify(operation.variables);
-    const question = underWay.get(key) ?? open(key, () => forward(operation));
-    if (question.changes !== changes) {
-      question.changes = changes;
-      question.sendAgain.next();
-    }
-    return question.answer;
+    return underWay.get(key) ?? open(key, () => forward(operation));
   });
 };
