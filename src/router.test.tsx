@@ -71,7 +71,7 @@ it("leads a user from the sign-in address to the landing page", async () => {
   await authentication();
   open("#");
   await waitFor(() => expect(window.location.hash).toBe("#fields"));
-  expect(screen.getByText("Loading...")).toBeDefined();
+  expect(await findText("Loading...")).toBeDefined();
 
   EventChannel.getChannel("app").fire("ready");
   expect(await screen.findByRole("heading", { name: "Fields" })).toBeDefined();

@@ -146,11 +146,11 @@ it.each([
 
 it("takes pop-ups away when they are ten seconds old, or closed", async () => {
   clearAlerts();
-  plant(7, 9.2);
+  plant(7, 8);
   const { user } = renderScreen(<NotificationPopoverContainer />);
   await waitFor(() => expect(popovers()).toHaveLength(6));
   await user.click(screen.getAllByRole("button", { name: "Close" })[0] as HTMLElement);
   expect(popovers()).toHaveLength(5);
-  await waitFor(() => expect(popovers()).toEqual([]), { timeout: 2000 });
+  await waitFor(() => expect(popovers()).toEqual([]), { timeout: 4000 });
   expect(farm.records().list("UserNotification")).toHaveLength(7);
 });

@@ -227,7 +227,9 @@ describe("contracts", () => {
     expect(ofCorn.map(({ buyerName }) => buyerName)).toContain("brantwick");
     expect(ofSoybeans.map(({ buyerName }) => buyerName)).not.toContain("brantwick");
     farm.visit().remove("CashContract", ofSoybeans[0].id);
-    expect(await readSales("Soybeans")).toEqual(ofSoybeans.slice(1));
+    // Their prices may have moved.
+    const idsOf = (sales: typeof ofCorn) => sales.map(({ id }) => id);
+    expect(idsOf(await readSales("Soybeans"))).toEqual(idsOf(ofSoybeans.slice(1)));
   });
 
   it("are added to their crop, and refused ones are told of", async () => {

@@ -28,6 +28,13 @@ beforeEach(async () => {
 const open = (props: Partial<PurchaseFormModalProps> = {}) =>
   renderScreen(<PurchaseFormModal cropYear={cropYear} {...callbacks} {...props} />).user;
 const button = (name: string) => screen.findByRole("button", { name });
+/** The rules need the units, which come late. */
+const enabled = async (name: string) => {
+  await waitFor(() =>
+    expect(screen.getByRole("button", { name })).toHaveProperty("disabled", false),
+  );
+  return screen.getByRole("button", { name });
+};
 const all = (label: string) => screen.getAllByLabelText(label);
 const productNamed = (name: string) => {
   const types = ["SeedProduct", "ChemicalProduct", "FertilizerProduct"];
@@ -131,7 +138,7 @@ it("changes one purchase, and deletes it after a question", async () => {
   await user.clear(cost);
   await user.type(cost, "2.05");
   const relent = farm.refuse("updateProductPurchase");
-  await user.click(await button("Update purchase"));
+  await user.click(await enabled("Update purchase"));
   expect(await screen.findByText("This was not stored. Please try again.")).toBeDefined();
   relent();
   expect(notices).toEqual([]);
@@ -168,9 +175,7 @@ it("tells of a failure after the form has gone with its page", async () => {
   await user.clear(await screen.findByLabelText("Cost"));
   await user.type(screen.getByLabelText("Cost"), "3");
   const arrive = farm.hold("updateProductPurchase");
-  const save = await button("Update purchase");
-  await waitFor(() => expect(save).toHaveProperty("disabled", false));
-  await user.click(save);
+  await user.click(await enabled("Update purchase"));
   await waitFor(() => expect(requests("updateProductPurchase")).toHaveLength(1));
   rerender(<p>Farm</p>);
   farm.records().remove("ProductPurchase", purchase.id);

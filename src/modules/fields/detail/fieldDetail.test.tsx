@@ -61,7 +61,7 @@ it("says when the crops can't be read, and reads them again", async () => {
   mend();
   await user.click(screen.getByRole("button", { name: "Try again" }));
   expect(await screen.findByRole("button", { name: "+ Add crop" })).toBeDefined();
-  expect(screen.queryByText(/could not be loaded/)).toBeNull();
+  await waitFor(() => expect(screen.queryByText(/could not be loaded/)).toBeNull());
 });
 
 it("names what can't be read in its own place, and shows the rest", async () => {
