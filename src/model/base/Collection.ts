@@ -28,6 +28,7 @@ export class Collection<Entry extends Model = Model>
   declare saving?: boolean;
   declare hasChangedSinceSync?: boolean;
   declare request?: Promise<unknown>;
+  changes = 0;
   /** Whether the last read failed, so that records may be missing or old; undefined before the first. */
   isUnread?: boolean;
   #primed?: Promise<unknown>;
@@ -69,7 +70,9 @@ export class Collection<Entry extends Model = Model>
     const save = async (values: Entry["attributes"]): Promise<Entry> => {
       const changed = mapValues<Values, unknown>({ ...opened, ...values }, keepSame);
       try {
-        record.set(await saving.save(changed, (input) => input));
+        const stored = await saving.save(changed, (input) => input);
+        this.changes += 1;
+        record.set(stored);
       } catch (failure) {
         // The farm may hold the change, or another one, or not the record any more.
         this.#readAgain();
@@ -111,6 +114,7 @@ export class Collection<Entry extends Model = Model>
   async discard(record: Entry): Promise<void> {
     try {
       await record.destroy({ wait: true });
+      this.changes += 1;
     } catch (failure) {
       record.saving = false;
       if (isUnanswered(failure)) await this.#readAgain();
@@ -132,6 +136,7 @@ export class Collection<Entry extends Model = Model>
       contentType: "application/json",
       data: records.map((record) => record.toJSON()),
     });
+    this.changes += 1;
     records.forEach((record, index) => {
       record.set(answers[index] ?? {});
       record.saving = false;

@@ -160,3 +160,23 @@ test("a view hears clicks inside it until it is removed, and leaves its element 
   expect(row.el.isConnected).toBe(true);
   row.el.remove();
 });
+
+test("a reading from before a change doesn't take back what was stored since", async () => {
+  const bins = new Bins();
+  let deliver = () => {};
+  const arrival = new Promise<void>((resolve) => {
+    deliver = resolve;
+  });
+  const headers = { "Content-Type": "application/json" };
+  fetchStub.mockImplementationOnce(async () => {
+    await arrival;
+    return new Response("[]", { headers });
+  });
+  const reading = bins.fetch();
+  answer(200, { id: 7, name: "A" });
+  await bins.store(new BinModel(), { name: "A" });
+  answer(200, [{ id: 7, name: "A" }]);
+  deliver();
+  await reading;
+  expect(bins.models.map(({ id }) => id)).toEqual([7]);
+});

@@ -14,6 +14,8 @@ export interface SyncMarks {
   hasChangedSinceSync?: boolean;
   /** The latest request; earlier ones are forgotten, not stopped. */
   request?: Promise<unknown>;
+  /** How often one of a collection's records was stored or deleted. */
+  changes?: number;
 }
 
 type Syncable = SyncMarks &
@@ -28,10 +30,17 @@ const acceptGone = (failure: unknown) => {
   throw failure;
 };
 
+/** An answer from before a change would take back what was stored since: then it is asked again. */
+const read = async (target: Syncable, request: Parameters<typeof ajax>[0]): Promise<unknown> => {
+  const { changes } = target;
+  const answer = await ajax(request);
+  return target.changes === changes ? answer : read(target, request);
+};
+
 const send = (method: SyncMethod, target: Syncable, options: Backbone.RequestOptions) => {
   const url = typeof target.url === "string" ? target.url : target.url();
   const request = { url, type: types[method] };
-  if (method === "read") return ajax({ ...request, data: options.data });
+  if (method === "read") return read(target, { ...request, data: options.data });
   if (method === "delete") {
     return ajax({ ...request, signal: getCancelSignal() }).catch(acceptGone);
   }
