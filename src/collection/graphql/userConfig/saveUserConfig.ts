@@ -22,7 +22,7 @@ const sendChanges = async (changes: Partial<UserConfigValues>): Promise<void> =>
   // After a lost answer, the main client reads again what the screens show.
   await marketingClient.mutate({
     mutation: updateUserConfig,
-    context: { isTold: () => true },
+    context: { isPersonal: true, isTold: () => true },
     variables: { input: complete({ ...stored.data?.userConfig, ...changes }) },
     update: (cache, { data }) => {
       if (data) cache.writeQuery({ query: getUserConfig, data: { userConfig: data.userConfig } });

@@ -39,11 +39,14 @@ export const createSharingLink = () => {
   };
 
   return new ApolloLink((operation, forward) => {
+    const { isAskedAnew, isPersonal } = operation.getContext();
     if (operation.operationType === OperationTypeNode.MUTATION) {
+      // Each move of a map is remembered: its fields would never come on a bad line.
+      if (isPersonal) return forward(operation);
       return forward(operation).pipe(tap({ next: tellChange, error: tellChange }));
     }
     // What is under way may tell of the time before somebody else's change, or never be answered.
-    if (operation.getContext().isAskedAnew) return forward(operation);
+    if (isAskedAnew) return forward(operation);
     const key = print(operation.query) + canonicalStringify(operation.variables);
     return underWay.get(key) ?? open(key, () => forward(operation));
   });
