@@ -1,10 +1,11 @@
-import { act, render, screen } from "@testing-library/react";
+import { act, render, screen, waitFor } from "@testing-library/react";
 import userEvent from "@testing-library/user-event";
 import type { ReactElement } from "react";
-import { onTestFinished } from "vitest";
+import { expect, onTestFinished } from "vitest";
 import { marketingClient, restClient } from "@/collection/graphql/clients";
 import { GlobalContextProvider } from "@/context/global";
 import { type ReleaseFlags, setLocalFlags } from "@/lib/flags";
+import type { Farm } from "./farm.ts";
 import { setWidth } from "./matchMedia.ts";
 
 interface ScreenOptions {
@@ -38,3 +39,11 @@ export const renderScreen = (
 
 /** The open window. While its script is on the way another one stands there, which then goes. */
 export const findWindow = () => screen.findByRole("dialog", { name: /^(?!Loading)/ });
+
+/** Waits until a change that was sent in vain leaves its form free: before, nobody can type in it. */
+export const untilEditable = async (farm: Farm, operation: string) => {
+  await waitFor(() =>
+    expect(farm.requests.map((request) => request.operation)).toContain(operation),
+  );
+  await waitFor(() => expect(document.querySelector("form[inert]")).toBeNull());
+};

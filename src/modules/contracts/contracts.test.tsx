@@ -1,5 +1,5 @@
 import { type Farm, openFarm } from "@test/farm";
-import { renderScreen } from "@test/render";
+import { renderScreen, untilEditable } from "@test/render";
 import { openViewport } from "@test/viewport";
 import { screen, waitFor, within } from "@testing-library/react";
 import type { UserEvent } from "@testing-library/user-event";
@@ -139,7 +139,7 @@ describe("a new contract", () => {
     const user = await fillIn();
     const relent = begin();
     await press(user, "Save & Add Pricing");
-    await screen.findByRole("button", { name: "Save & Add Pricing" });
+    await untilEditable(farm, "CreateCashContract");
     relent();
     await user.type(screen.getByLabelText("Contract Number"), "A7");
     await user.dblClick(screen.getByRole("button", { name: "Save & Add Pricing" }));

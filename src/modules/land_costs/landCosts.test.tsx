@@ -1,5 +1,5 @@
 import { type Farm, openFarm } from "@test/farm";
-import { findWindow, renderScreen } from "@test/render";
+import { findWindow, renderScreen, untilEditable } from "@test/render";
 import { screen, waitFor, within } from "@testing-library/react";
 import type { UserEvent } from "@testing-library/user-event";
 import { beforeEach, describe, expect, it, test } from "vitest";
@@ -96,6 +96,7 @@ it("stores a new lease once, though its answer is lost, and opens it as it was e
   const { unmount, user } = renderScreen(<AgreementDetailPage />);
   await press(user, "Rent or lease");
   const form = within((await screen.findByText("Lease duration")).closest("form")!);
+  await waitFor(() => expect(form.getByLabelText("Fields")).toHaveProperty("disabled", false));
   for (const name of ["Larson Eighty", "Pond Field"]) {
     await user.click(form.getByLabelText("Fields"));
     await user.click(await screen.findByText(name));
@@ -125,7 +126,7 @@ it("stores a new lease once, though its answer is lost, and opens it as it was e
   const save = screen.getByRole("button", { name: "Save agreement" });
   await user.dblClick(save);
   await waitFor(() => expect(farm.records().list("LeaseAgreement")).toHaveLength(before + 1));
-  await waitFor(() => expect(save).toHaveProperty("disabled", false));
+  await untilEditable(farm, "createLeaseAgreement");
   recover();
   await user.type(form.getByLabelText("For the amount"), "5");
   await user.click(save);
@@ -249,7 +250,8 @@ describe("the list", () => {
     const relent = farm.refuse("deleteAgreements");
     await press(user, "Delete 2 agreements");
     await press(user, "Delete agreements");
-    await waitFor(() => expect(farm.requests.at(-1)?.operation).toBe("deleteAgreements"));
+    const asked = () => farm.requests.map(({ operation }) => operation);
+    await waitFor(() => expect(asked()).toContain("deleteAgreements"));
     relent();
     const again = screen.getByRole("button", { name: "Delete agreements" });
     await waitFor(() => expect(again).toHaveProperty("disabled", false));

@@ -1,5 +1,5 @@
 import { type Farm, openFarm } from "@test/farm";
-import { renderScreen } from "@test/render";
+import { renderScreen, untilEditable } from "@test/render";
 import { screen, waitFor } from "@testing-library/react";
 import type { UserEvent } from "@testing-library/user-event";
 import { mapValues } from "lodash-es";
@@ -121,7 +121,7 @@ describe("a futures contract", () => {
     await user.type(screen.getByLabelText("Futures price"), "4.30");
     const relent = begin();
     await press(user, "Save");
-    await screen.findByRole("button", { name: "Save" });
+    await untilEditable(farm, "CreateFuturesContract");
     relent();
     await user.type(screen.getByLabelText("Your notes (optional)"), "By phone");
     await user.dblClick(screen.getByRole("button", { name: "Save" }));
