@@ -12,6 +12,7 @@ import {
   switchMap,
   tap,
 } from "rxjs";
+import { mayPass } from "../rereadFailed";
 
 type Answer = Observable<ApolloLink.Result>;
 
@@ -24,6 +25,8 @@ export const createSharingLink = () => {
   const underWay = new Map<string, Answer>();
   const changes = new Subject<void>();
   const tellChange = () => changes.next();
+  /** What was refused has changed nothing; what was not answered may have. */
+  const tellFailure = (error: unknown) => mayPass(error) && tellChange();
 
   const open = (key: string, send: () => Answer): Answer => {
     const answer = changes.pipe(
@@ -43,7 +46,7 @@ export const createSharingLink = () => {
     if (operation.operationType === OperationTypeNode.MUTATION) {
       // Each move of a map is remembered: its fields would never come on a bad line.
       if (isPersonal) return forward(operation);
-      return forward(operation).pipe(tap({ next: tellChange, error: tellChange }));
+      return forward(operation).pipe(tap({ next: tellChange, error: tellFailure }));
     }
     // What is under way may tell of the time before somebody else's change, or never be answered.
     if (isAskedAnew) return forward(operation);
