@@ -163,7 +163,9 @@ it("edits a commodity, and clears what was emptied", async () => {
   await user.clear(floor);
   await user.clear(screen.getByLabelText("GDD ceiling (optional)"));
   await user.clear(screen.getByLabelText("Standard dry moisture (optional)"));
-  await user.click(screen.getByRole("button", { name: "Save" }));
+  const save = screen.getByRole("button", { name: "Save" });
+  await waitFor(() => expect(save).toHaveProperty("disabled", false));
+  await user.click(save);
 
   await waitFor(() => expect(onSave).toHaveBeenCalledOnce());
   const cleared = { gddTbase: null, gddTceil: null, dryMoisture: null };

@@ -66,7 +66,11 @@ const open = async (openForm: OpenForm) => {
   return user;
 };
 
-const click = (user: UserEvent, name: string) => user.click(screen.getByRole("button", { name }));
+const click = async (user: UserEvent, name: string) => {
+  const button = screen.getByRole("button", { name });
+  await waitFor(() => expect(button).toHaveProperty("disabled", false));
+  await user.click(button);
+};
 const chooseCommodity = async (user: UserEvent, name: string) => {
   const chooser = await screen.findByRole("combobox", { name: "Commodity" });
   await waitFor(() => expect(chooser).toHaveProperty("disabled", false));

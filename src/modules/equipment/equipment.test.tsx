@@ -1,5 +1,5 @@
 import { type Farm, openFarm } from "@test/farm";
-import { findWindow, renderScreen } from "@test/render";
+import { findWindow, renderScreen, untilEditable } from "@test/render";
 import { screen, waitFor, within } from "@testing-library/react";
 import { beforeEach, expect, it, test } from "vitest";
 import { History } from "@/lib/history";
@@ -105,7 +105,7 @@ it("keeps a machine's form open when it can't be saved, and leaves with a delete
   await user.type(name, "Old Quad");
   const relent = farm.refuse("updateTractor");
   await user.click(await button("Update tractor"));
-  await waitFor(() => expect(farm.requests.at(-1)?.operation).toBe("updateTractor"));
+  await untilEditable(farm, "updateTractor");
   expect(screen.getByLabelText("Name")).toHaveProperty("value", "Old Quad");
   relent();
   await user.click(await button("Update tractor"));
@@ -127,7 +127,7 @@ it("gives back what was typed when maintenance can't be stored", async () => {
   await user.type(screen.getByLabelText("Time Spent"), "1.5");
   const relent = farm.fail("POST /v2.0/api/maintenance_records");
   await user.click(await button("Save"));
-  await waitFor(() => expect(farm.requests.at(-1)?.operation).toMatch(/^POST/));
+  await untilEditable(farm, "POST /v2.0/api/maintenance_records");
   expect(await screen.findByLabelText("Notes")).toHaveProperty("value", "New alternator");
   relent();
   await user.click(await button("Save"));

@@ -1,5 +1,5 @@
 import { type Farm, openFarm } from "@test/farm";
-import { findWindow, renderScreen } from "@test/render";
+import { findWindow, renderScreen, untilEditable } from "@test/render";
 import { screen, waitFor, within } from "@testing-library/react";
 import { beforeEach, expect, it, test } from "vitest";
 import type { CommodityFragment } from "@/collection/graphql/generated";
@@ -90,7 +90,7 @@ it("shows a crop's prices and contracts, and another's on demand", async () => {
   await screen.findByText(/^Corn is at \$\d/);
   await screen.findByRole("heading", { name: "Corn futures" });
   await screen.findByText(/^Last updated at \d+:\d\d[ap]m$/);
-  expect(screen.getByRole("tab", { name: "30 days" }).ariaSelected).toBe("true");
+  expect((await screen.findByRole("tab", { name: "30 days" })).ariaSelected).toBe("true");
 
   await user.click(screen.getByRole("combobox"));
   await user.click(await screen.findByText(/^HRS Wheat · \$/));
@@ -144,13 +144,12 @@ it("lists what buyers around the farm pay, and keeps the choice for everybody", 
   await user.click(await screen.findByText("Boone, IA"));
   await user.click(dialog.getByLabelText("Harvest Bids"));
   const relent = farm.refuse("SetMarketingConfig");
+  farm.requests.length = 0;
   await user.click(dialog.getByRole("button", { name: "Save" }));
-  await waitFor(() => expect(farm.requests.at(-1)?.operation).toBe("SetMarketingConfig"));
+  await untilEditable(farm, "SetMarketingConfig");
   relent();
   await dialog.findByText("Boone, IA");
-  const save = dialog.getByRole("button", { name: "Save" });
-  await waitFor(() => expect(save).toHaveProperty("disabled", false));
-  await user.click(save);
+  await user.click(dialog.getByRole("button", { name: "Save" }));
   await screen.findByRole("heading", { name: "Harvest bids in your area" });
   await bar("2 buyers across 2 counties");
   expect(savedFilters()).toMatchObject({

@@ -27,7 +27,9 @@ const plan = async () => {
     <CropForm marketedCrop={{ year }} onClose={() => {}} onSaveSuccess={onSaveSuccess} />,
   );
   await user.type(await screen.findByLabelText("Name"), "Oats");
-  await user.type(screen.getByLabelText("Commodity"), "Oats");
+  const commodity = screen.getByLabelText("Commodity");
+  await waitFor(() => expect(commodity).toHaveProperty("disabled", false));
+  await user.type(commodity, "Oats");
   await user.click(await screen.findByRole("option", { name: "Oats" }));
   const fields = screen.getByLabelText("Fields (optional)");
   await waitFor(() => expect(fields).toHaveProperty("disabled", false));

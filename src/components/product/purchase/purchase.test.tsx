@@ -77,7 +77,7 @@ it("stores the good rows once, and keeps the refused one with its reason", async
   await fill(user, "Spring blend", "5", "105.25", "ton ton");
   const gone = productNamed("Spring blend");
   farm.records().remove("FertilizerProduct", gone.id);
-  await user.click(await button("Log purchases"));
+  await user.click(await enabled("Log purchases"));
 
   expect(await screen.findByText("This input is no longer available.")).toBeDefined();
   expect(screen.getByText(/^Logged: H108-27\./)).toBeDefined();
@@ -87,7 +87,7 @@ it("stores the good rows once, and keeps the refused one with its reason", async
     { amountTotal: 12, amountUnit: "SEED_80K", cost: 3468, date },
   ]);
 
-  await user.click(await button("Log purchase"));
+  await user.click(await enabled("Log purchase"));
   await waitFor(() => expect(requests("createProductPurchase")).toHaveLength(3));
   expect(stored("Coop")).toHaveLength(1);
   await user.click(screen.getByText("Close", { selector: "button" }));
@@ -108,12 +108,12 @@ it("takes two equal rows as two purchases, and an unanswered one as one", async 
   await fill(user, "Urea", "3", "1680", "ton ton");
 
   const answerAgain = farm.loseAnswer("createProductPurchase");
-  await user.dblClick(await button("Log purchases"));
+  await user.dblClick(await enabled("Log purchases"));
   expect(await screen.findAllByText(/^There was no answer/)).toHaveLength(2);
   answerAgain();
   await user.clear(all("Amount")[0]!);
   await user.type(all("Amount")[0]!, "4");
-  await user.click(await button("Log purchases"));
+  await user.click(await enabled("Log purchases"));
   await waitFor(() => expect(callbacks.onSaveSuccess).toHaveBeenCalledOnce());
   expect(stored("Twice").map(({ amountTotal }) => amountTotal)).toEqual([4, 3]);
 }, 30_000);

@@ -1,7 +1,7 @@
 import { type Farm, openFarm } from "@test/farm";
 import { renderScreen } from "@test/render";
 import { openViewport } from "@test/viewport";
-import { screen } from "@testing-library/react";
+import { screen, waitFor } from "@testing-library/react";
 import { beforeEach, expect, it } from "vitest";
 import { ScoutingNotes } from "./ScoutingNotes";
 
@@ -50,7 +50,7 @@ it("shows the notes of the year's crops, and those of the year without a crop", 
 it("folds the notes on a phone", async () => {
   for (const count of [1, 2, 3, 4, 5]) store(`Note ${count}`, `${year}-05-01`);
   const { user } = draw({ width: 375, year });
-  expect(await screen.findAllByText(/^Note \d$/)).toHaveLength(3);
+  await waitFor(() => expect(screen.getAllByText(/^Note \d$/)).toHaveLength(3));
   await user.click(screen.getByText("Show 2 more..."));
   expect(screen.getAllByText(/^Note \d$/)).toHaveLength(5);
   await user.click(screen.getByText("Add note"));

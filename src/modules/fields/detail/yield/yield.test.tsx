@@ -97,8 +97,9 @@ describe("on the page", () => {
     await user.clear(input);
     await user.type(input, "1200");
     await user.click(screen.getByRole("button", { name: "Save" }));
-    expect((await screen.findByText("1200.0")).parentElement?.textContent).toBe(
-      "1200.0 lbs/ac (12000.0 pounds)",
+    const amount = await screen.findByText("1200.0");
+    await waitFor(() =>
+      expect(amount.parentElement?.textContent).toBe("1200.0 lbs/ac (12000.0 pounds)"),
     );
   });
 
