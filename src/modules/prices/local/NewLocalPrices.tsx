@@ -32,7 +32,8 @@ const AreaPrices = (props: AreaPricesProps) => {
       counties: counties.map(({ fips }) => fips),
     },
   });
-  const buyers = bids.data && uniqBy(bids.data.bidsByCounty, "buyer.id");
+  const current = bids.isChanging ? undefined : bids.data;
+  const buyers = current && uniqBy(current.bidsByCounty, "buyer.id");
   return (
     <Stack space={Spacing.large}>
       <LocalPricesFilterBar {...props} totalBuyers={buyers?.length} />
