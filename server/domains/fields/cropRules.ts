@@ -73,11 +73,27 @@ const withYield = (sent: SentValues, { records }: Visit, before?: CropRecord): C
   };
 };
 
+/** Another commodity may have no bushel weight. Then the yield's own weight stays, and not its bushels. */
+const withWeighedYield = (
+  values: CropValues,
+  { records }: Visit,
+  before?: CropRecord,
+): CropValues => {
+  const { yieldStoredAmount: amount, yieldStoredUnit: unit } = before ?? {};
+  const isKept = values.yieldStoredAmount === undefined && unit === "BUSHEL" && amount != null;
+  const next = records.get<Commodity>("Commodity", values.commodity);
+  if (!isKept || !next || next.bushelSize) return values;
+  const bushelSize = records.get<Commodity>("Commodity", before?.commodity)?.bushelSize;
+  if (!bushelSize) return values;
+  return { ...values, yieldStoredAmount: amount * bushelSize, yieldStoredUnit: "POUND" };
+};
+
 /** Checks and completes what is about to be stored of a crop. */
 export const saveCrop = (sent: SentValues, visit: Visit, before?: CropRecord): CropValues => {
   const field = visit.records.get<FieldRecord>("Field", sent.field ?? before?.field);
   if (!field) throw invalid({ fieldId: "invalid" });
-  const values = withArea(withYield(sent, visit, before), field, before);
+  const yielding = withWeighedYield(withYield(sent, visit, before), visit, before);
+  const values = withArea(yielding, field, before);
   check({ ...before, ...values }, visit);
   return values;
 };

@@ -228,6 +228,16 @@ describe("a crop", () => {
     expect([crop.yield, crop.yieldPerAcre, crop.yieldTotal, crop.yieldUnit]).toEqual(expected);
   });
 
+  it("keeps the weight of its yield when it turns out to be of another kind", async () => {
+    const { id } = (await plant({ acreage: 10, geometry: null })).data.createFieldCrop.crop;
+    const oats = farm.records().get("Crop", id)?.commodity;
+    await updateCrop({ id, yield: 80 });
+    const fallow = await updateCrop({ id, commodityId: -2 });
+    expect(fallow.data.updateFieldCrop.crop).toMatchObject({ yield: 2560, yieldUnit: "POUND" });
+    const again = await updateCrop({ id, commodityId: oats });
+    expect(again.data.updateFieldCrop.crop).toMatchObject({ yield: 80, yieldUnit: "BUSHEL" });
+  });
+
   it("without a bushel weight spoils no other crop's answer", async () => {
     const field = fieldNamed("Willow Bend").id;
     const weightless = { defaultYieldUnit: "TON", bushelSize: null, name: "Hemp" };
