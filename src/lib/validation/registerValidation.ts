@@ -1,4 +1,4 @@
-import { addMethod, date, number, string } from "yup";
+import { addMethod, date, number, setLocale, string } from "yup";
 import { before } from "./rules/before";
 import { currency } from "./rules/currency";
 import { inArray } from "./rules/inArray";
@@ -22,6 +22,14 @@ declare module "yup" {
     inEnum(...args: Parameters<typeof inEnum>): this;
   }
 }
+
+// The library's own words are for programmers.
+setLocale({
+  mixed: {
+    notType: ({ path, type }) =>
+      type === "number" ? `${path} must be a number` : `${path} is invalid`,
+  },
+});
 
 addMethod(date, "before", function (...args: Parameters<typeof before>) {
   return this.test(before(...args));

@@ -35,6 +35,11 @@ test("amounts of money have at most two decimals", () => {
   }
 });
 
+test("a number that can't be read is told in plain words", () => {
+  const schema = object({ rate: number().label("Interest Rate").transform(nanTransform) });
+  expect(check(schema, { rate: "." })).toBe("Interest Rate must be a number");
+});
+
 test("a text must stand in the list of the context or of a sibling", () => {
   const name = string().nullable().inArray(ref("$names"));
   expect(check(name, "two", { names: ["one", "two"] })).toBe("");
