@@ -99,6 +99,19 @@ it.each([
   expect(option.textContent).toContain(description);
 });
 
+it("leaves a product in its place while the server looks for others", async () => {
+  const { user } = renderScreen(<Inputs />);
+  await user.click(await screen.findByRole("button", { name: "Add input" }));
+  await openProducts(user);
+  const search = farm.hold("searchProducts");
+  farm.requests.length = 0;
+  await user.type(screen.getByRole("combobox", { name: "Input" }), "H108");
+  await waitFor(() => expect(farm.requests).toHaveLength(1));
+  await user.click(screen.getByRole("option", { name: /^H108-27/ }));
+  expect(rows()[0]?.product).toBe(productNamed("H108-27")?.id);
+  search();
+});
+
 it("describes a fertilizer that is missing, and uses it at once", async () => {
   const { user } = renderScreen(<Inputs isPurchase />);
   await user.click(await screen.findByRole("button", { name: "Add input" }));

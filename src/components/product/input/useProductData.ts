@@ -1,5 +1,5 @@
 import { useQuery } from "@apollo/client/react";
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { marketingClient } from "@/collection/graphql/clients";
 import type {
   DetailedProductFragment,
@@ -37,13 +37,19 @@ export const useProductData = ({ suggestedOptions = none, unitType }: ProductDat
       unitType,
     },
   });
+  // What fits a longer text too stays in its place while the server looks for more.
+  const kind = `${productType} ${unitType}`;
+  const former = useRef({ data, kind });
+  if (data || former.current.kind !== kind) former.current = { data, kind };
+  const found = former.current.data;
+
   return {
     error,
     loading: loading || !(data || error),
     options: [
       { label: "suggested products", options: suggestedOptions },
-      { label: "products used by you", options: data?.usedProducts ?? none },
-      { label: "popular products", options: data?.popularProducts ?? none },
+      { label: "products used by you", options: found?.usedProducts ?? none },
+      { label: "popular products", options: found?.popularProducts ?? none },
     ],
     refetch,
     search,
