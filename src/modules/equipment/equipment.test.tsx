@@ -110,6 +110,7 @@ it("keeps a machine's form open when it can't be saved, and leaves with a delete
   relent();
   await user.click(await button("Update tractor"));
   await screen.findByText("Old Quad");
+  await waitFor(() => expect(screen.queryByRole("dialog")).toBeNull());
 
   await user.click(await button("Edit tractor"));
   await user.click(await button("Delete"));
