@@ -1,5 +1,6 @@
 import { useQuery } from "@apollo/client/react";
 import { marketingClient } from "@/collection/graphql/clients";
+import { followChanges } from "@/collection/graphql/clients/followChanges";
 import { GET_CURRENT_ENTERPRISE } from "@/collection/graphql/enterprise";
 import { useAuth } from "@/context/auth";
 
@@ -8,9 +9,10 @@ export const useCurrentEnterprise = () => {
   const { isLoggedIn } = useAuth();
   const { data, loading, refetch } = useQuery(GET_CURRENT_ENTERPRISE, {
     client: marketingClient,
+    nextFetchPolicy: followChanges,
     skip: !isLoggedIn,
   });
   // Apollo keeps the former answer of a query that is skipped.
   const currentEnterprise = isLoggedIn ? (data?.currentEnterprise ?? undefined) : undefined;
-  return { currentEnterprise, loading, refetch };
+  return { currentEnterprise, loading: loading && !data, refetch };
 };

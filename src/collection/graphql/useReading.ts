@@ -11,6 +11,7 @@ import { useRef } from "react";
 import { statusOf } from "@/lib/ajax";
 import { isRecordId } from "@/lib/isRecordId";
 import { marketingClient } from "./clients";
+import { followChanges } from "./clients/followChanges";
 
 const NOT_FOUND = 404;
 
@@ -86,6 +87,7 @@ export const useReading = <Data, Variables extends OperationVariables>(
     context,
     errorPolicy,
     fetchPolicy,
+    nextFetchPolicy: followChanges,
     pollInterval,
     skip: skip || isImpossible,
     variables,

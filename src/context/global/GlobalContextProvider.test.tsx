@@ -4,8 +4,9 @@ import { renderScreen } from "@test/render";
 import { act, screen } from "@testing-library/react";
 import { useEffect } from "react";
 import { expect, it, vi } from "vitest";
+import { defaultCache } from "@/collection/graphql/cache";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import { useAuth } from "@/context/auth";
+import { authentication, useAuth } from "@/context/auth";
 import { useReleaseFeature } from "@/hooks";
 import { setLocalFlags } from "@/lib/flags";
 
@@ -59,6 +60,26 @@ it.each([
   const [changed] = Object.values(changes);
   expect(await screen.findByText(new RegExp(changed))).toBeDefined();
   expect(mounted).toHaveBeenCalledTimes(mounts);
+});
+
+it("keeps the page while the user is asked for again, whatever changes meanwhile", async () => {
+  const farm = await openFarm();
+  await farm.signIn();
+  const { user } = renderScreen(<Person />);
+  await screen.findByText(/Hello \w+ \w+/);
+  mounted.mockClear();
+
+  const answer = farm.hold("GET /v2.0/users/me");
+  await user.click(screen.getByRole("button", { name: "Ask again" }));
+  const { data } = await authentication();
+  act(() => {
+    const id = defaultCache.identify({ ...data?.currentUser });
+    defaultCache.modify({ id, fields: { lastLogin: () => "2030-01-01T00:00:00Z" } });
+  });
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(screen.queryByText("Loading...")).toBeNull();
+  answer();
+  expect(mounted).not.toHaveBeenCalled();
 });
 
 const Box = styled.div({ color: "red" });

@@ -13,6 +13,7 @@ import { GET_CURRENT_ENTERPRISE, UPDATE_ENTERPRISE } from "../enterprise";
 import { getFieldGroups } from "../fieldGroups/queries/getFieldGroups";
 import { GET_CURRENT_USER } from "../users";
 import { dataIdFromObject } from "./dataIdFromObject";
+import { followChanges } from "./followChanges";
 import { marketingClient, notificationsClient, restClient } from "./index";
 
 vi.mock("@/lib/errors/report", () => ({
@@ -262,6 +263,8 @@ describe("error reports", () => {
 });
 
 describe("a watched query", () => {
+  const options = { client: marketingClient, nextFetchPolicy: followChanges };
+
   it("is loading only until its first answer, and keeps it through failures", async () => {
     const states: unknown[] = [];
     const { result } = renderHook(() => {
@@ -296,9 +299,7 @@ describe("a watched query", () => {
   });
 
   it("shows a change while it is asked again, also when that fails", async () => {
-    const { result } = renderHook(() =>
-      useQuery(GET_CURRENT_ENTERPRISE, { client: marketingClient }),
-    );
+    const { result } = renderHook(() => useQuery(GET_CURRENT_ENTERPRISE, options));
     const name = () => result.current.data?.currentEnterprise?.name;
     await waitFor(() => expect(name()).toBeDefined());
     const rename = (text: string) =>
@@ -319,9 +320,7 @@ describe("a watched query", () => {
   });
 
   it("isn't put back by an answer from before a change", async () => {
-    const { result } = renderHook(() =>
-      useQuery(GET_CURRENT_ENTERPRISE, { client: marketingClient }),
-    );
+    const { result } = renderHook(() => useQuery(GET_CURRENT_ENTERPRISE, options));
     const name = () => result.current.data?.currentEnterprise?.name;
     await waitFor(() => expect(name()).toBeDefined());
     let reading: Promise<unknown> | undefined;
@@ -339,8 +338,8 @@ describe("a watched query", () => {
 
   it("never falls back behind a change, however slow its answers are", async () => {
     const screens = renderHook(() => [
-      useQuery(GET_CURRENT_ENTERPRISE, { client: marketingClient }),
-      useQuery(GET_CURRENT_ENTERPRISE, { client: marketingClient }),
+      useQuery(GET_CURRENT_ENTERPRISE, options),
+      useQuery(GET_CURRENT_ENTERPRISE, options),
     ]);
     const names = () => screens.result.current.map(({ data }) => data?.currentEnterprise?.name);
     const countAsked = () =>

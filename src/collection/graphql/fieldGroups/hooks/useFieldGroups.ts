@@ -2,6 +2,7 @@ import { useMutation, useQuery } from "@apollo/client/react";
 import { sortBy } from "lodash-es";
 import { useCallback, useMemo } from "react";
 import { marketingClient } from "@/collection/graphql/clients";
+import { followChanges } from "@/collection/graphql/clients/followChanges";
 import type { DeleteFieldGroupMutationVariables } from "@/collection/graphql/generated";
 import { useBusy } from "@/hooks/useBusy";
 import { deleteRecords } from "../../deleteRecords";
@@ -15,7 +16,10 @@ const refetchQueries = ["getFieldGroups"];
 
 /** The farm's field groups by name, and the ways to change them. */
 export const useFieldGroups = () => {
-  const { data, loading } = useQuery(getFieldGroups, main);
+  const { data, loading } = useQuery(getFieldGroups, {
+    ...main,
+    nextFetchPolicy: followChanges,
+  });
   const [createGroup, creation] = useMutation(createFieldGroup, {
     ...main,
     refetchQueries,
@@ -45,7 +49,7 @@ export const useFieldGroups = () => {
     createGroup,
     deleteGroup,
     fieldGroups,
-    loading: loading || creation.loading || isDeleting || update.loading,
+    loading: (loading && !data) || creation.loading || isDeleting || update.loading,
     updateGroup,
   };
 };

@@ -1,6 +1,7 @@
 import { useQuery } from "@apollo/client/react";
 import { useMemo } from "react";
 import { marketingClient } from "@/collection/graphql/clients";
+import { followChanges } from "@/collection/graphql/clients/followChanges";
 import { useFieldGroups } from "@/collection/graphql/fieldGroups";
 import type {
   CreateFieldInput,
@@ -21,6 +22,7 @@ import { getBasicFieldsData } from "../queries/getBasicFieldsData";
 export const useFieldData = (skip = false) => {
   const { data, loading, refetch } = useQuery(getBasicFieldsData, {
     client: marketingClient,
+    nextFetchPolicy: followChanges,
     skip,
   });
   const fields = skip ? undefined : data?.fields;
@@ -75,7 +77,7 @@ export const useFieldData = (skip = false) => {
     ...groupChanges,
     fields,
     isSaving: isSaving || areGroupsBusy,
-    loading,
+    loading: loading && !data,
     totalAcreage,
     totalFieldCount: fields?.length ?? 0,
   };
