@@ -7,6 +7,7 @@ import { useDraftGuard } from "@/components/ro-ru/record-form";
 import { WarningBanner } from "@/components/warning-banner";
 import { API_VERSION, fetchInTime } from "@/lib/ajax";
 import { NotSavedError } from "@/lib/saving";
+import { isEmail } from "@/lib/validation";
 import { PersonForm, type PersonValues } from "./PersonForm";
 import { TakenEmail } from "./TakenEmail";
 
@@ -57,10 +58,14 @@ export const AddEditUserModal = ({
   const [isSaving, setSaving] = useState(false);
   const [isUploading, setUploading] = useState(false);
   const [hasTakenEmail, setTakenEmail] = useState(false);
+  const [hasWrongEmail, setWrongEmail] = useState(false);
   const text = isNew ? "Add person" : "Edit person";
 
   const change = (changes: PersonValues) => {
-    if ("email" in changes) setTakenEmail(false);
+    if ("email" in changes) {
+      setTakenEmail(false);
+      setWrongEmail(false);
+    }
     setPerson((current) => ({ ...current, ...changes }));
   };
 
@@ -74,6 +79,8 @@ export const AddEditUserModal = ({
   };
 
   const save = async () => {
+    const email = person.email?.trim();
+    if (email && !isEmail(email)) return setWrongEmail(true);
     setSaving(true);
     try {
       if (await hasFreeEmail()) await onSave(person);
@@ -101,6 +108,7 @@ export const AddEditUserModal = ({
           canChangeRole={!isEditingSelf}
           canChangeValues={isNew || isEditingSelf}
           isEmailMissing={!data.email}
+          isEmailWrong={hasWrongEmail}
           onChange={change}
           onUploading={setUploading}
           person={person}

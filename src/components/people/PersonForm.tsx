@@ -23,6 +23,8 @@ interface PersonFormProps {
   canChangeValues: boolean;
   /** Nobody gets more rights without one, so it can be added for others too. */
   isEmailMissing: boolean;
+  /** The address was refused, as it can't be one. */
+  isEmailWrong: boolean;
   onChange: (changes: PersonValues) => void;
   /** Hears when a photo is on its way, and when it has arrived. */
   onUploading: (isUploading: boolean) => void;
@@ -36,6 +38,7 @@ export const PersonForm = ({
   canChangeRole,
   canChangeValues,
   isEmailMissing,
+  isEmailWrong,
   onChange,
   onUploading,
 }: PersonFormProps) => {
@@ -48,7 +51,10 @@ export const PersonForm = ({
   ];
 
   const renderText = (name: keyof typeof texts) => (
-    <FormGroup label={texts[name]}>
+    <FormGroup
+      error={name === "email" && isEmailWrong && "Email must be a valid email"}
+      label={texts[name]}
+    >
       <Input
         disabled={!(canChangeValues || (name === "email" && isEmailMissing))}
         display="block"

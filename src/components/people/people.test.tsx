@@ -52,6 +52,18 @@ it("adds a person whose address is free", async () => {
   expect(onSave.mock.calls[0]?.[0]).toMatchObject({ email: "ida@example.com", lastName: "Holm" });
 });
 
+it("says what is wrong with an address before it saves", async () => {
+  const { button, user } = await open({ role: "contributor", firstName: "Ida", lastName: "Holm" });
+  await user.type(field("Email"), "ida@example");
+  await user.click(button);
+  expect(screen.getByText("Email must be a valid email")).toBeDefined();
+  expect([onSave.mock.calls.length, lookups()]).toEqual([0, 0]);
+  await user.type(field("Email"), ".com");
+  expect(screen.queryByText("Email must be a valid email")).toBeNull();
+  await user.click(button);
+  await waitFor(() => expect(onSave).toHaveBeenCalledOnce());
+});
+
 it("asks nobody for a person without access", async () => {
   const { button, user } = await open({ role: "no_access", firstName: "Ida", lastName: "Holm" });
   await user.click(button);
