@@ -106,6 +106,9 @@ it("lists the latest ten under the bell and takes a dismissed one off every scre
   await user.click(screen.getAllByRole("button", { name: "Dismiss" })[0] as HTMLElement);
   expect(track).toHaveBeenCalledOnce();
   await waitFor(() => expect(screen.queryByText(title)).toBeNull());
+  // The server still has it when it is asked for the others meanwhile.
+  await act(() => notificationsClient.refetchQueries({ include: "active" }));
+  expect(screen.queryByText(title)).toBeNull();
   const countLists = () =>
     farm.requests.filter(({ operation }) => operation === "getUserNotifications").length;
   const before = countLists();

@@ -1,5 +1,6 @@
-import { useQuery } from "@apollo/client/react";
-import { useEffect } from "react";
+import { makeVar } from "@apollo/client";
+import { useQuery, useReactiveVar } from "@apollo/client/react";
+import { useEffect, useMemo } from "react";
 import { notificationsClient } from "@/collection/graphql/clients";
 import type { GetUserNotificationsQuery } from "@/collection/graphql/generated";
 import { noticeImports } from "../imports";
@@ -11,12 +12,22 @@ export type UserNotification = GetUserNotificationsQuery["notifications"][number
 
 const POLL_INTERVAL = 5 * 60 * 1000;
 
+/** Alerts that are being dismissed. An answer from before that still names them. */
+const leaving = makeVar<readonly string[]>([]);
+
 /** Takes alerts off the cached list, and so off every screen, before the server is asked. */
-const keepCached = (isKept: (notification: UserNotification) => boolean) =>
+const takeOff = (ids: readonly string[]) => {
+  leaving([...leaving(), ...ids]);
   notificationsClient.cache.updateQuery(
     { query: GET_USER_NOTIFICATIONS },
-    (cached) => cached && { ...cached, notifications: cached.notifications.filter(isKept) },
+    (cached) =>
+      cached && {
+        ...cached,
+        notifications: cached.notifications.filter(({ id }) => !ids.includes(String(id))),
+      },
   );
+  return () => leaving(leaving().filter((id) => !ids.includes(id)));
+};
 
 /** What the server has not dismissed is an alert still. */
 const bringBack = () => {
@@ -24,20 +35,24 @@ const bringBack = () => {
   notificationsClient.refetchQueries({ include: "active" }).catch(() => {});
 };
 
-const refetchQueries = ["getUserNotifications"];
+/** The list as it is read after the change has none of the dismissed alerts. */
+const andRead = { awaitRefetchQueries: true, refetchQueries: ["getUserNotifications"] };
 
 const dismissNotification = (id: string | number): void => {
-  keepCached((notification) => String(notification.id) !== String(id));
+  const settle = takeOff([String(id)]);
   notificationsClient
-    .mutate({ mutation: DISMISS_NOTIFICATION, variables: { id: Number(id) }, refetchQueries })
-    .catch(bringBack);
+    .mutate({ ...andRead, mutation: DISMISS_NOTIFICATION, variables: { id: Number(id) } })
+    .catch(bringBack)
+    .finally(settle);
 };
 
 const dismissAllNotifications = (): void => {
-  keepCached(() => false);
+  const cached = notificationsClient.readQuery({ query: GET_USER_NOTIFICATIONS });
+  const settle = takeOff((cached?.notifications ?? []).map(({ id }) => String(id)));
   notificationsClient
-    .mutate({ mutation: DISMISS_ALL_NOTIFICATIONS, refetchQueries })
-    .catch(bringBack);
+    .mutate({ ...andRead, mutation: DISMISS_ALL_NOTIFICATIONS })
+    .catch(bringBack)
+    .finally(settle);
 };
 
 /** The user's alerts, kept current, and the ways to be rid of them. */
@@ -49,8 +64,13 @@ export const useNotifications = () => {
   useEffect(() => {
     if (data) noticeImports(data.notifications);
   }, [data]);
+  const gone = useReactiveVar(leaving);
+  const notifications = useMemo(
+    () => data?.notifications.filter(({ id }) => !gone.includes(String(id))),
+    [data, gone],
+  );
   return {
-    data: { notifications: data?.notifications, loading, error },
+    data: { notifications, loading: loading && !data, error },
     dismissNotification,
     dismissAllNotifications,
   };
