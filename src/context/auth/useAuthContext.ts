@@ -14,10 +14,13 @@ const POLL_INTERVAL = 5 * 60 * 1000;
 /** The session value. Only the provider computes it, so that one poll serves the whole page. */
 export const useAuthContext = () => {
   const page = useWindow();
-  const { data, error, loading, refetch } = useRestQuery(GET_CURRENT_USER, {
+  const { data, error, refetch, ...question } = useRestQuery(GET_CURRENT_USER, {
     context: askedAnew,
     pollInterval: POLL_INTERVAL,
   });
+  // Where questions overlap, the first answer leaves it "loading". The page would go, with all that is
+  // typed in it.
+  const loading = question.loading && !data && !error;
   useEffect(
     () => EventChannel.getChannel("app").on("refused", () => refetch().catch(() => {})),
     [refetch],

@@ -76,9 +76,12 @@ it("keeps the page while the user is asked for again, whatever changes meanwhile
     const id = defaultCache.identify({ ...data?.currentUser });
     defaultCache.modify({ id, fields: { lastLogin: () => "2030-01-01T00:00:00Z" } });
   });
-  await new Promise((resolve) => setTimeout(resolve, 20));
-  expect(screen.queryByText("Loading...")).toBeNull();
+  const answerAgain = farm.hold("GET /v2.0/users/me");
+  await user.click(screen.getByRole("button", { name: "Ask again" }));
   answer();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(screen.queryByText("Loading...")).toBeNull();
+  answerAgain();
   expect(mounted).not.toHaveBeenCalled();
 });
 
