@@ -71,6 +71,7 @@ it("creates a new group once, however often the save fails", async () => {
 
 it("keeps the rows of the production history apart", async () => {
   const { user } = await open("Willow Bend");
+  await waitFor(() => expect(button("Add APH")).toHaveProperty("disabled", false));
   await user.click(button("Add APH"));
   await user.click(button("Add APH for another commodity"));
   const [corn, beans] = screen.getAllByLabelText("APH");

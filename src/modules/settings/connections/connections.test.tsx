@@ -143,6 +143,8 @@ describe("the automatic import", () => {
     reconnect();
     const relent = farm.refuse("SetMachineDataImportConfig");
     await user.click(confirm);
+    const asked = () => farm.requests.map(({ operation }) => operation);
+    await waitFor(() => expect(asked()).toContain("SetMachineDataImportConfig"));
     await waitFor(() => expect(confirm).toHaveProperty("disabled", false));
     expect(screen.getByText("Automatic Data Import")).toBeDefined();
     relent();
