@@ -17,7 +17,7 @@ export const CropDialog = ({ onClose, ...request }: CropDialogProps) => {
   const { crop, fieldIds, options } = request;
   const farm = useReading(getBasicFieldsData, { fetchPolicy: "cache-first" });
   const [selectedYear] = useCurrentCropYear();
-  const { cancel, isBusy, remove, save } = useCropChanges(request, onClose);
+  const { cancel, giveUp, isBusy, remove, save } = useCropChanges(request, onClose);
   if (farm.hasFailed) return <UnreadModal onClose={onClose} onRetry={farm.readAgain} />;
   if (!farm.data) return <OpeningModal onClose={onClose} />;
 
@@ -30,6 +30,7 @@ export const CropDialog = ({ onClose, ...request }: CropDialogProps) => {
       crop={{ ...crop, cropYear }}
       disabled={isBusy}
       fields={farm.data.fields.filter(({ id }) => fieldIds.includes(id))}
+      giveUp={giveUp}
       immutableCropYear={options.immutableCropYear}
       onClose={cancel}
       onDelete={remove}

@@ -23,6 +23,8 @@ interface CropFormModalProps {
   disabled?: boolean;
   /** Where the crop grows, as far as that is known. */
   fields: readonly BasicFieldFragment[];
+  /** Ends a save that is still under way when the user leaves the page. */
+  giveUp?: () => void;
   immutableCropYear?: boolean;
   onClose?: () => void;
   onDelete: (cropId: number) => void;
@@ -35,13 +37,14 @@ export const CropFormModal = ({
   crop,
   disabled = false,
   fields,
+  giveUp,
   immutableCropYear = false,
   onClose = () => {},
   onDelete,
   onSave,
 }: CropFormModalProps) => {
   const { values, savedCrop, onSent, change, ...form } = useCropForm(crop, fields);
-  useDraftGuard(values);
+  useDraftGuard(values, giveUp);
   const { id, cropYear } = values;
   const deletion = id !== undefined && {
     action: () => onDelete(id),

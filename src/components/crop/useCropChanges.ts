@@ -74,10 +74,13 @@ export const useCropChanges = ({ crop, options }: CropRequest, onClose: () => vo
       // The user keeps the crop.
     });
 
-  const cancel = () => {
+  const giveUp = () => {
     saving.giveUp();
     newCrops.giveUp();
+  };
+  const cancel = () => {
+    giveUp();
     onClose();
   };
-  return { cancel, isBusy, remove, save };
+  return { cancel, giveUp, isBusy, remove, save };
 };

@@ -37,7 +37,7 @@ export const LoadWindow = ({ load = {}, onClose }: LoadWindowProps) => {
   const { data: units } = useUnits();
   const fieldCrops = useFieldCrops();
   const [{ createCrop }, cropDialog] = useCropDialog();
-  const { cancel, clearErrors, error, errors, isSaving, remove, save } = useLoadChanges(
+  const { cancel, clearErrors, error, errors, giveUp, isSaving, remove, save } = useLoadChanges(
     load,
     onClose,
   );
@@ -46,7 +46,7 @@ export const LoadWindow = ({ load = {}, onClose }: LoadWindowProps) => {
     date: load.date ?? toLocalDay(new Date()),
     person_id: load.person_id ?? currentUser?.id,
   });
-  useDraftGuard(draft);
+  useDraftGuard(draft, giveUp);
   const [subModal, setSubModal] = useState<Category>();
   /** The list of crops is read again meanwhile. */
   const [newCrops, setNewCrops] = useState<NodeCrop[]>([]);

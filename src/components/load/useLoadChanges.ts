@@ -87,10 +87,13 @@ export const useLoadChanges = (load: Partial<LoadAttributes>, onClose: () => voi
     setError("");
     setErrors({});
   };
-  const cancel = () => {
+  const giveUp = () => {
     deletion.abort();
     saving.giveUp();
+  };
+  const cancel = () => {
+    giveUp();
     onClose();
   };
-  return { cancel, clearErrors, error, errors, isSaving, remove, save };
+  return { cancel, clearErrors, error, errors, giveUp, isSaving, remove, save };
 };

@@ -17,6 +17,8 @@ interface AddEditUserModalProps {
   isNew: boolean;
   /** The person is the signed-in user. */
   isEditingSelf: boolean;
+  /** Ends a save that is still under way when the user leaves the page. */
+  giveUp: () => void;
   onCancel: () => void;
   /** Gets what the form holds, and closes it. The form waits, and stays when the person is not saved. */
   onSave: (person: PersonValues) => Promise<unknown>;
@@ -48,11 +50,12 @@ export const AddEditUserModal = ({
   data,
   isNew,
   isEditingSelf,
+  giveUp,
   onCancel,
   onSave,
 }: AddEditUserModalProps) => {
   const [person, setPerson] = useState(data);
-  useDraftGuard(person);
+  useDraftGuard(person, giveUp);
   /** A try whose answer was lost may have taken it for this very person. */
   const [freeEmail, setFreeEmail] = useState<string>();
   const [isSaving, setSaving] = useState(false);

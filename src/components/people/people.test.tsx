@@ -18,7 +18,11 @@ const open = async (data: PersonValues, { isEditingSelf = false, role = "admin" 
   await farm.signIn(role);
   const isNew = !data.id;
   const { user } = renderScreen(
-    <AddEditUserModal {...{ data, isEditingSelf, isNew, onSave }} onCancel={() => {}} />,
+    <AddEditUserModal
+      {...{ data, isEditingSelf, isNew, onSave }}
+      giveUp={() => {}}
+      onCancel={() => {}}
+    />,
   );
   await screen.findByLabelText("First name");
   const button = screen.getByRole<HTMLButtonElement>("button", {

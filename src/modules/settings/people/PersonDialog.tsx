@@ -38,6 +38,7 @@ export const PersonDialog = ({ onClose, onSaved, person }: PersonDialogProps) =>
   return (
     <AddEditUserModal
       data={person}
+      giveUp={giveUp}
       isEditingSelf={person.id !== undefined && person.id === currentUser?.id}
       isNew={!isStored(person)}
       onCancel={cancel}
