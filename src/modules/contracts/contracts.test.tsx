@@ -242,7 +242,7 @@ describe("a contract without a plan", () => {
     const save = dialog.getByRole("button", { name: "Save" });
     const relent = farm.refuse("EditCashContract");
     await user.click(save);
-    await waitFor(() => expect(save).toHaveProperty("disabled", false));
+    await untilEditable(farm, "EditCashContract");
     relent();
     await user.click(save);
     await waitFor(() =>

@@ -268,13 +268,15 @@ describe("inputs", () => {
     }
     await user.click(form.getByRole("button", { name: "Log purchase" }));
     await waitFor(() => expect(prompts()).toEqual([]));
-    expect((await readRows())[2]).toEqual([
-      "2,4-D LV6",
-      "10ounce/ac",
-      "$2.00/ounce",
-      "1,000 ac",
-      "$20.00 / ac",
-    ]);
+    await waitFor(async () =>
+      expect((await readRows())[2]).toEqual([
+        "2,4-D LV6",
+        "10ounce/ac",
+        "$2.00/ounce",
+        "1,000 ac",
+        "$20.00 / ac",
+      ]),
+    );
   });
 
   it("tell no total to people who may not see the farm's money", async () => {
