@@ -9,7 +9,7 @@ const page = `<!doctype html>
 <title>Graindel Zuvu</title>
 <style>body { color: #23262d; font: 1rem/1.5 system-ui, sans-serif; margin: 4rem auto; max-width: 24rem; padding: 0 1rem }</style>
 <h1>This can't be opened</h1>
-<p>You may have been signed out, or have no access to it.</p>
+<p>There may be nothing to show, or you may have been signed out or have no access to it.</p>
 <p><a href="/">Go to your farm</a></p>
 </html>`;
 
