@@ -60,15 +60,12 @@ export const AddEditUserModal = ({
   const [freeEmail, setFreeEmail] = useState<string>();
   const [isSaving, setSaving] = useState(false);
   const [isUploading, setUploading] = useState(false);
-  const [hasTakenEmail, setTakenEmail] = useState(false);
-  const [hasWrongEmail, setWrongEmail] = useState(false);
+  /** Why the address was refused. */
+  const [emailFault, setEmailFault] = useState<"taken" | "wrong">();
   const text = isNew ? "Add person" : "Edit person";
 
   const change = (changes: PersonValues) => {
-    if ("email" in changes) {
-      setTakenEmail(false);
-      setWrongEmail(false);
-    }
+    if ("email" in changes) setEmailFault(undefined);
     setPerson((current) => ({ ...current, ...changes }));
   };
 
@@ -77,13 +74,13 @@ export const AddEditUserModal = ({
     if (isKnown || person.role === "no_access" || person.email === freeEmail) return true;
     const isFree = !(await isTaken(person.email));
     if (isFree) setFreeEmail(person.email);
-    setTakenEmail(!isFree);
+    setEmailFault(isFree ? undefined : "taken");
     return isFree;
   };
 
   const save = async () => {
     const email = person.email?.trim();
-    if (email && !isEmail(email)) return setWrongEmail(true);
+    if (email && !isEmail(email)) return setEmailFault("wrong");
     setSaving(true);
     try {
       if (await hasFreeEmail()) await onSave(person);
@@ -102,7 +99,7 @@ export const AddEditUserModal = ({
         <CloseX onClick={onCancel} />
       </ModalHeader>
       <ModalBody isSaving={isSaving}>
-        {hasTakenEmail && (
+        {emailFault === "taken" && (
           <div role="alert" style={{ marginBottom: "1rem" }}>
             <WarningBanner message={<TakenEmail />} />
           </div>
@@ -111,7 +108,7 @@ export const AddEditUserModal = ({
           canChangeRole={!isEditingSelf}
           canChangeValues={isNew || isEditingSelf}
           isEmailMissing={!data.email}
-          isEmailWrong={hasWrongEmail}
+          isEmailWrong={emailFault === "wrong"}
           onChange={change}
           onUploading={setUploading}
           person={person}

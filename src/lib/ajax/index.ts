@@ -21,3 +21,4 @@ export { getSender, nameSender, rememberSender, tellOfRefusal } from "./sender";
 export { sendFile } from "./sendFile";
 export { statusOf } from "./statusOf";
 export { giveUpChange, settleGivenUp } from "./unansweredChanges";
+export { untilGivenUp } from "./untilGivenUp";

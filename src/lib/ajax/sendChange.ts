@@ -8,6 +8,7 @@ import {
   listGivenUp,
   settleGivenUp,
 } from "./unansweredChanges";
+import { untilGivenUp } from "./untilGivenUp";
 
 /** How long to wait before each further try, in milliseconds. Tests have less. */
 export const patience = { pauses: [500, 1500, 3000] };
@@ -74,15 +75,6 @@ const sendUntilAnswered = async (address: RequestInfo | URL, init: RequestInit) 
   throw failure;
 };
 
-/** Fails at once when the user gives up, also between two tries. */
-const untilGivenUp = <Answer>(answer: Promise<Answer>, signal?: AbortSignal | null) => {
-  if (!signal) return answer;
-  const givingUp = new Promise<never>((_, reject) => {
-    signal.addEventListener("abort", () => reject(signal.reason));
-  });
-  return Promise.race([answer, givingUp]);
-};
-
 /**
  * Sends what changes records. When no answer comes, nobody can tell whether the change was made. Each
  * therefore carries a key: the server makes it once, and answers a repetition as it did the first
@@ -106,6 +98,7 @@ export const sendChange: typeof fetch = async (address, init = {}) => {
       return new Response(null, { status: 409 });
     }
     const sending = sendUntilAnswered(address, { ...init, headers });
+    // The user may give up between two tries.
     const response = await untilGivenUp(sending, init.signal);
     for (const settled of abandoned) forgetChange(settled);
     // One that breaks down may do so before it looks what became of the last try.

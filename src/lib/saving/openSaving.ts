@@ -9,6 +9,7 @@ import {
   nameChange,
   settleGivenUp,
   statusOf,
+  untilGivenUp,
 } from "@/lib/ajax";
 import { getCancelSignal } from "./cancelling";
 import { inOrder } from "./inOrder";
@@ -93,11 +94,6 @@ export const openSaving = <
   const topic = createChangeKey();
   const patience = new AbortController();
   const { signal } = patience;
-  /** Fails when the user gives up, so that the next form of the record need not wait for this one. */
-  const givingUp = new Promise<never>((_, reject) => {
-    signal.addEventListener("abort", () => reject(signal.reason));
-  });
-  givingUp.catch(() => {});
   let stored: Stored | undefined;
   let held: Held<Values> = { sent: toValues(record), stored: toValues(record) };
   let unanswered: Unanswered<Values, Stored> | undefined;
@@ -138,7 +134,8 @@ export const openSaving = <
   };
 
   const readCurrent = async (id: number) => {
-    const reading = Promise.race([requests.read(id), givingUp]);
+    // The next form of the record need not wait for this one.
+    const reading = untilGivenUp(requests.read(id), signal);
     const current = await reading.catch((cause: unknown) => {
       if (statusOf(cause) === 404) return undefined;
       const notice = explain(cause);
