@@ -31,7 +31,8 @@ export default defineConfig({
   },
   define: { __BUILD_SETTINGS__: JSON.stringify(settings) },
   build: {
-    target: "es2022",
+    // With `lib` in tsconfig.json, this is what the oldest supported browsers understand.
+    target: ["chrome109", "edge109", "firefox115", "safari15.4"],
     // Other scripts are fetched by `scriptLoading`: a lost preload is remembered as a lost import is.
     modulePreload: {
       polyfill: false,

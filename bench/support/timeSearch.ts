@@ -11,9 +11,9 @@ export const timeSearch = async (page: Page, text: string, total: number): Promi
   const time = page.evaluate(
     ([pause, end]) =>
       new Promise<number>((resolve) => {
-        const count = [...document.querySelectorAll("#main div")].findLast(({ textContent }) =>
-          textContent?.endsWith(end),
-        );
+        const count = [...document.querySelectorAll("#main div")]
+          .filter(({ textContent }) => textContent?.endsWith(end))
+          .pop();
         if (!count) throw new Error("The list tells no count");
         let typed = 0;
         document.addEventListener("input", () => {

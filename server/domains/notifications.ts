@@ -35,7 +35,7 @@ export const notifications: Domain = {
   resolvers: {
     Query: {
       getUserNotifications: (_, __, visit) =>
-        alertsOf(visit).toSorted((a, b) => String(b.created).localeCompare(String(a.created))),
+        [...alertsOf(visit)].sort((a, b) => String(b.created).localeCompare(String(a.created))),
       getUserSubscriptions: (_, __, visit) =>
         kinds.map((kind) => subscriptionOf(visit, kind) ?? defaults(kind)),
     },

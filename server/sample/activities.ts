@@ -17,7 +17,7 @@ export const plantActivities = (sample: Sample) => {
   const crops = records
     .list<CropRecord>("Crop")
     .filter(({ acreage, cropYear }) => acreage && Number(cropYear) > thisYear - yearsKept)
-    .toSorted((a, b) => Number(b.cropYear) - Number(a.cropYear));
+    .sort((a, b) => Number(b.cropYear) - Number(a.cropYear));
 
   const book = createBook(sample);
   const latest = crops.filter(({ cropYear }) => cropYear === thisYear);

@@ -17,7 +17,7 @@ const importInputs = ({ day, records }: Sample) => {
   const sprayed = records
     .list<ActivityValues>("Activity", { isAAR: false, status: "DONE" })
     .filter(({ date, inputs }) => inputs.length && date < newYear)
-    .toSorted((a, b) => b.date.localeCompare(a.date))
+    .sort((a, b) => b.date.localeCompare(a.date))
     .slice(0, 40);
   for (const { id, inputs } of sprayed) {
     const work: Partial<ImportedWork> = {

@@ -10,15 +10,12 @@ import {
 } from "./agreementRecords.ts";
 import { saveLease, saveLoan, saveRevenue } from "./saveAgreement.ts";
 
-const dollars = new Intl.NumberFormat("en-US", {
-  currency: "USD",
-  maximumFractionDigits: 2,
-  style: "currency",
-  trailingZeroDisplay: "stripIfInteger",
-});
+const dollars = new Intl.NumberFormat("en-US", { currency: "USD", style: "currency" });
+
+const formatDollars = (amount: number) => dollars.format(amount).replace(/\.00$/, "");
 
 const describeAmount = (amount: unknown, rate: unknown) =>
-  `${dollars.format(Number(amount))}${rate === "PER_ACRE" ? " / ac" : ""}`;
+  `${formatDollars(Number(amount))}${rate === "PER_ACRE" ? " / ac" : ""}`;
 
 const describeTerm = (term: LeaseTerm) => {
   if (term.termType === "BASE_RENT") return describeAmount(term.amount, term.baseRentRate);
@@ -58,7 +55,7 @@ const LeaseAgreement: Record<string, Resolver> = {
 const LoanAgreement: Record<string, Resolver> = {
   ...ofEveryKind,
   agreementSummary: ({ interestRate, originalBalance }: LoanRecord) =>
-    `${dollars.format(originalBalance)} at ${interestRate}%`,
+    `${formatDollars(originalBalance)} at ${interestRate}%`,
   agreementType: () => "LOAN",
   maturityDate: findMaturity,
   subType: ({ loanType }: LoanRecord) => loanType,

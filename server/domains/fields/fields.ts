@@ -61,7 +61,7 @@ export const fields: Domain = {
   resolvers: {
     Query: {
       getFields: (_, __, { records }) =>
-        records.list<{ name: string }>("Field").toSorted((a, b) => byName.compare(a.name, b.name)),
+        [...records.list<{ name: string }>("Field")].sort((a, b) => byName.compare(a.name, b.name)),
       getFieldCrops,
     },
     Crop: cropResolvers,

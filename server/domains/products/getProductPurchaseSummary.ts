@@ -46,7 +46,7 @@ const isBoughtWithin = (
 ) => (!start && !end) || purchases.some(({ date }) => between(start, end)(date));
 
 const findLatest = (purchases: readonly PurchaseRecord[]) =>
-  purchases.toSorted((a, b) => a.date.localeCompare(b.date)).at(-1);
+  [...purchases].sort((a, b) => a.date.localeCompare(b.date)).at(-1);
 
 const round = (amount: number) => Math.round(amount * 1e4) / 1e4;
 

@@ -59,7 +59,7 @@ const valueHarvest = ({ crops, plan }: CropGroup, loose: readonly Sale[], record
 export const bookSales = (groups: readonly CropGroup[], year: number, records: Records) => {
   const settled = new Set<number>();
   // Crops without a plan have nothing but loose contracts, so these go there first.
-  for (const group of groups.toSorted(
+  for (const group of [...groups].sort(
     (a, b) => Number(Boolean(a.plan)) - Number(Boolean(b.plan)),
   )) {
     const isFirst = !settled.has(group.commodity.id);

@@ -47,5 +47,5 @@ export const listGrownCrops = (year: number, leases: Leases, records: Records): 
         yield: total,
       };
     })
-    .toSorted((a, b) => naturalSort(a.field.name, b.field.name));
+    .sort((a, b) => naturalSort(a.field.name, b.field.name));
 };

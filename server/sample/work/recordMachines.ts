@@ -13,7 +13,7 @@ const findDone = ({ records }: Sample, type: string) =>
       status: "DONE",
       type: createLookup(records, ["ActivityType"])(type),
     })
-    .toSorted((a, b) => b.date.localeCompare(a.date));
+    .sort((a, b) => b.date.localeCompare(a.date));
 
 const recorded = 3;
 

@@ -44,9 +44,8 @@ const describeLastDay = (rain: readonly RainyHour[], hours: readonly Hour[]) => 
 
 /** The rain since the last long pause. */
 const findLastSpell = (rain: readonly RainyHour[]) => {
-  const first = rain.findLastIndex(
-    ({ hour }, index) => index === 0 || hour - rain[index - 1].hour > PAUSE,
-  );
+  let first = rain.length - 1;
+  while (first > 0 && rain[first].hour - rain[first - 1].hour <= PAUSE) first--;
   return rain.slice(first);
 };
 

@@ -25,7 +25,7 @@ beforeEach(async () => {
 });
 
 const bar = ["Fields", "Map", "Contracts", "Activities", "More…"];
-const withBackAt = (slot: number) => bar.with(slot, "Back");
+const withBackAt = (slot: number) => Object.assign([...bar], { [slot]: "Back" });
 
 it.each([
   ["#fields", bar, "Fields"],

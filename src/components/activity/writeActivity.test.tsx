@@ -131,7 +131,7 @@ it("says which crops have their activity when others fail, and then sends only t
   relent();
   await click(user, "Log activity");
   await waitFor(() => expect(onCompletion).toHaveBeenCalledOnce());
-  expect(stored().toSorted()).toEqual(names.map((name) => cropOn(name).id).toSorted());
+  expect([...stored()].sort()).toEqual(names.map((name) => cropOn(name).id).sort());
   expect(onCompletion.mock.lastCall?.[0]).toMatchObject({
     activityDescriptor: { action: "create", activities: [{}, {}, {}] },
     notificationDescriptor: { activityCount: 3, wasCompleted: false },

@@ -100,7 +100,7 @@ it("adds a crop to several fields at once, and the page goes to its year", async
   expect(sent("CreateFieldCrop")).toEqual([
     {
       crops: fieldIds
-        .toSorted((a, b) => a - b)
+        .sort((a, b) => a - b)
         .map((fieldId) => ({ ...crop, fieldId, geometry: null, geometricCircumference: null })),
     },
   ]);

@@ -144,7 +144,7 @@ it.each([
   plant(older, 60);
   plant(fresh, 1);
   renderScreen(<NotificationPopoverContainer />);
-  await waitFor(() => expect(popovers().sort()).toEqual(expected.toSorted()));
+  await waitFor(() => expect(popovers().sort()).toEqual([...expected].sort()));
 });
 
 it("takes pop-ups away when they are ten seconds old, or closed", async () => {

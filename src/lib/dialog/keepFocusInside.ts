@@ -1,3 +1,4 @@
+import { findLast } from "lodash-es";
 import { elementsReachedByTab, type Focusable, focusedElement } from "./focusable";
 import { keepFocusNear, rememberPlace } from "./keepFocusNear";
 
@@ -37,7 +38,7 @@ const canTakeFocus = ({ element }: Opener) => element.isConnected && element !==
 /** A menu closes with the choice that opens a dialog, so its own opener counts as well. */
 const findOpeners = (): Opener[] => {
   const element = focusedElement();
-  const menu = openDialogs.findLast((dialog) => !dialog.isConnected || dialog.contains(element));
+  const menu = findLast(openDialogs, (dialog) => !dialog.isConnected || dialog.contains(element));
   return [
     { element, findNearest: rememberPlace(element) },
     ...((menu && openersOf.get(menu)) ?? []),

@@ -6,7 +6,7 @@ const LETTERS = 0x4000;
 
 /** The place of each character in the order of `naturalSort`; "a", "A" and "á" share theirs. */
 const rankCharacters = (characters: string[]): Map<string, string> => {
-  const sorted = characters.toSorted(naturalSort);
+  const sorted = [...characters].sort(naturalSort);
   let rank = 0;
   return new Map(
     sorted.map((character, index) => {

@@ -35,7 +35,7 @@ describe("calculateAcreage", () => {
   };
   it.each<[string, GeoJSON | null, number]>([
     ["a square of 0.01 degrees", square, 229.3],
-    ["the same wound the other way", polygon(box(-93.6, 41.5, 0.01).toReversed()), 229.3],
+    ["the same wound the other way", polygon([...box(-93.6, 41.5, 0.01)].reverse()), 229.3],
     ["one with a hole", polygon(box(-93.6, 41.5, 0.01), box(-93.597, 41.503, 0.005)), 172],
     ["two parts", multiPolygon(square.coordinates, square.coordinates), 458.6],
     ["a collection, rounded at the end", collection, 458.6],
@@ -48,7 +48,7 @@ describe("calculateAcreage", () => {
 
 describe("forceRHR and roundGeometry", () => {
   const counterclockwise = box(0, 0, 1);
-  const clockwise = counterclockwise.toReversed();
+  const clockwise = [...counterclockwise].reverse();
 
   it("winds every ring clockwise and leaves its input alone", () => {
     const input = feature(polygon(counterclockwise, clockwise));

@@ -17,7 +17,7 @@ export interface Shapefile {
 
 /** The format tells a hole from an outline by the way that it runs. */
 const wind = (ring: Position[], index: number) =>
-  isClockwise(ring) === (index === 0) ? ring : ring.toReversed();
+  isClockwise(ring) === (index === 0) ? ring : [...ring].reverse();
 
 const toPolygons = ({ geometry }: Outline) => {
   const polygons = geometry.type === "Polygon" ? [geometry.coordinates] : geometry.coordinates;

@@ -103,7 +103,7 @@ describe("deleting the account", () => {
     const { remove, ids, own } = await openSettings("admin");
     await remove();
     const deletions = asked("DELETE");
-    expect(deletions.toSorted()).toEqual(ids.map(deletion).toSorted());
+    expect([...deletions].sort()).toEqual([...ids.map(deletion)].sort());
     expect(deletions.at(-1)).toBe(deletion(own));
     expect(asked("GET /v2.0/users/logout")).toHaveLength(1);
   });

@@ -25,7 +25,7 @@ it("asks for what every screen needs, once and only for a signed-in user", async
     "getCommodities",
     "getCurrentEnterprise",
   ];
-  await vi.waitFor(() => expect(asked().toSorted()).toEqual(expected));
+  await vi.waitFor(() => expect([...asked()].sort()).toEqual(expected));
 });
 
 it("refreshes at an interval that starts with the end of the first run, failed or not", async () => {

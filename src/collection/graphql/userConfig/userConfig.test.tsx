@@ -2,6 +2,7 @@ import type { Farm } from "@test/farm";
 import { openSignedInFarm } from "@test/openSignedInFarm";
 import { sendJson } from "@test/requests";
 import { act, renderHook, waitFor } from "@testing-library/react";
+import { findLast } from "lodash-es";
 import { Suspense } from "react";
 import { beforeEach, describe, expect, it } from "vitest";
 import { UserConfigSchema, useUserConfig } from "./index";
@@ -121,7 +122,7 @@ describe("the user's choices", () => {
     farm.loseAnswer("POST /v2.0/config");
     await act(async () => config.current("fieldViewType", "list"));
     await waitFor(() => {
-      const last = farm.requests.findLast(({ operation }) => operation.endsWith("/config"));
+      const last = findLast(farm.requests, ({ operation }) => operation.endsWith("/config"));
       expect(saves().length).toBeGreaterThan(1);
       expect(last?.operation).toBe("GET /v2.0/config");
     });

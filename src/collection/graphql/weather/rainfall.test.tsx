@@ -48,11 +48,11 @@ it("knows every field's rain: recent rain first, then from least to most", async
   expect(latest).toEqual([...recent, ...others]);
   for (const group of [recent, others]) {
     const amounts = group.map(({ amount }) => amount);
-    expect(amounts).toEqual(amounts.toSorted((a, b) => a - b));
+    expect(amounts).toEqual([...amounts].sort((a, b) => a - b));
   }
   const totals = [...(last24Rainfall()?.values() ?? [])].map(({ total }) => total);
   expect(totals).toHaveLength(latest.length);
-  expect(totals).toEqual(totals.toSorted((a, b) => a - b));
+  expect(totals).toEqual([...totals].sort((a, b) => a - b));
 });
 
 it("draws only those fields again whose rain has changed", async () => {

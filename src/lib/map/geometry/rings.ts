@@ -33,7 +33,7 @@ export const isClockwise = (ring: Position[]): boolean => getSignedArea(ring) >=
 
 /** Winds every ring clockwise, holes too. */
 export const forceRHR = <Shape extends AnyGeoJSON | null>(shape: Shape): Shape =>
-  mapRings(shape, (ring) => (isClockwise(ring) ? ring : ring.toReversed()));
+  mapRings(shape, (ring) => (isClockwise(ring) ? ring : [...ring].reverse()));
 
 const roundToMillimetre = (degrees: number) => Math.round(degrees * 1e8) / 1e8;
 

@@ -56,7 +56,7 @@ const ColorDot = ({ color }: { color: string }) => (
 /** Every crop with its acres, the largest first. */
 const AllShares = ({ summary }: SummaryProps) => {
   const { css } = kitStyleSheet;
-  return [...summary.shares.toReversed(), ...getNoCropShare(summary)].map(
+  return [...[...summary.shares].reverse(), ...getNoCropShare(summary)].map(
     ({ name, acreage, color }) => (
       <span key={name} className={css(styles.line)}>
         <ColorDot color={color} />

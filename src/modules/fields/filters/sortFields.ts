@@ -36,5 +36,5 @@ export const sortByRain = (
     ["name", "id"],
   );
   if (direction === "asc") return [...dry, ...recent, ...older];
-  return [...recent.toReversed(), ...older.toReversed(), ...dry];
+  return [...[...recent].reverse(), ...[...older].reverse(), ...dry];
 };

@@ -48,6 +48,6 @@ export const MonthFilter = (props: ParameterProps) => {
 
 export const DropdownFilter = (props: ParameterProps) => {
   const { choices = [] } = props.parameter;
-  const options = choices.toSorted((a, b) => naturalSort(a.label, b.label));
+  const options = [...choices].sort((a, b) => naturalSort(a.label, b.label));
   return <SelectFilter {...props} options={options} />;
 };

@@ -1,6 +1,7 @@
 import { type Farm, openFarm } from "@test/farm";
 import { renderScreen } from "@test/render";
 import { screen, waitFor } from "@testing-library/react";
+import { findLast } from "lodash-es";
 import { beforeEach, expect, it, onTestFinished, vi } from "vitest";
 import { EventChannel } from "@/lib/channel";
 import { Data } from "./Data";
@@ -39,7 +40,9 @@ it("says that an import has started only when the server has taken it", async ()
   relent();
   await user.upload(await findPane(), kml());
   await screen.findByText("Your field boundary import has started");
-  const { body } = farm.requests.findLast(({ operation }) => operation.endsWith("/import/fields"))!;
+  const { body } = findLast(farm.requests, ({ operation }) =>
+    operation.endsWith("/import/fields"),
+  )!;
   expect(body).toEqual({ filepicker: expect.any(String), name: "fields.kml", strict: "true" });
 
   await user.click(screen.getByText("Close", { selector: "button" }));

@@ -10,7 +10,7 @@ export const usePossibleMatches = (matchId: number) => {
   return useMemo(
     () =>
       sortBy(matches, "matchScore")
-        .toReversed()
+        .reverse()
         .map(({ product }) => product),
     [matches],
   );

@@ -18,6 +18,6 @@ const bySearch = ({ search: a }: ProductMatch, { search: b }: ProductMatch) => {
 /** What machines call the farm's inputs; first the names that wait for a product. */
 export const useSortedProductMatches = () => {
   const { data, ...reading } = useReading(GET_MACHINE_DATA_PRODUCT_MATCHES);
-  const matches = data && partition(data.allMatches.toSorted(bySearch), isUnresolved).flat();
+  const matches = data && partition([...data.allMatches].sort(bySearch), isUnresolved).flat();
   return { ...reading, data: matches };
 };
