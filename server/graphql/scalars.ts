@@ -1,5 +1,5 @@
 import { GraphQLError, type GraphQLSchema, isScalarType, valueFromASTUntyped } from "graphql";
-import { roundDecimal } from "@/lib/decimal";
+import { writeDecimals } from "@/lib/decimal";
 import { isDay } from "../calendar.ts";
 
 const isMoment = (value: unknown) =>
@@ -28,7 +28,7 @@ const readAs: Record<string, (value: unknown) => unknown> = {
   Dollars: Number,
 };
 const sendAs: Record<string, (value: unknown) => unknown> = {
-  Dollars: (value) => roundDecimal(Number(value), 2).toFixed(2),
+  Dollars: (value) => writeDecimals(Number(value), 2),
 };
 
 /** The schema names its scalars only; here they learn to refuse what they are not. */

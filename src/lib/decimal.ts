@@ -17,6 +17,10 @@ const withoutHairs = (value: number): number => Number(value.toPrecision(15));
 export const roundDecimal = (value: number, places: number): number =>
   movePoint(Math.round(movePoint(withoutHairs(value), places)), -places);
 
+/** Writes a number with just so many decimals: 2.5 with two is "2.50", and 1.005 is "1.01". */
+export const writeDecimals = (value: number, places: number): string =>
+  roundDecimal(value, places).toFixed(places);
+
 /** Subtracts exactly: 0.3 less 0.1 is 0.2. */
 export const subtractDecimals = (value: number, less: number): number => {
   const places = Math.max(countDecimals(value), countDecimals(less));

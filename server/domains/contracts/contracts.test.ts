@@ -179,6 +179,26 @@ describe("pricing lines", () => {
     await ask(`mutation { deleteContract(id: ${contractId}) { ok } }`);
     expect(farm.records().list<PricelineValues>("Priceline", { contractId })).toEqual([]);
   });
+
+  it("keep a price that was typed, also when it is the estimate", async () => {
+    const { data } = await createCash({ basis: -0.2, underlying: "ZCZ20" });
+    const contractId = data.createCashContract.contract.id;
+    const { cashPrice, futuresPrice, id } = await save("create", {
+      contractId,
+      quantityPriced: 600,
+    });
+    expect(await save("update", { cashPrice, id })).toMatchObject({
+      cashPriceStatus: "Final",
+      futuresPriceStatus: "Estimated",
+    });
+    await save("update", { cashPrice, futuresPrice, id });
+    expect(await save("update", { basis: -0.2, cashPrice, futuresPrice: 6, id })).toMatchObject({
+      ...{ cashPrice, cashPriceStatus: "Final", futuresPrice: 6, futuresPriceStatus: "Final" },
+    });
+    // The basis is still the contract's own.
+    await editCash(contractId, { basis: -0.3 });
+    expect(await save("update", { id, quantityPriced: 500 })).toMatchObject({ basis: -0.3 });
+  });
 });
 
 describe("from its booking to its end a contract", () => {

@@ -33,23 +33,27 @@ const findNextNumber = (contractId: number, records: Records) =>
 const isPriceNew = ({ futuresPrice }: Sent, before?: PricelineRecord) =>
   futuresPrice !== undefined && futuresPrice !== before?.futuresPrice;
 
+/** Forms show a price that is settled, and leave the box of an estimate empty: what comes from there was typed. */
+const getShown = ({ status, value }: { status: string | null; value: number | null }) =>
+  status === "Final" ? value : undefined;
+
 /**
- * Forms send back the prices and the futures month that they were told. Those that only follow from others
+ * Forms send back the prices and the futures month that they show. Those that only follow from others
  * go on following: a new futures price makes a new cash price, and the contract's new month is the line's.
  */
 const keepFollowing = (values: Sent, before: PricelineRecord, records: Records) => {
   const { adjustments, basis, cash, futures } = priceLine(before, records);
   const { underlying } = records.demand<CashValues>("CashContract", before.contractId);
-  const told = {
+  const shown = {
     adjustments,
-    basis: basis.value,
-    cashPrice: cash.value,
-    futuresPrice: futures.value,
+    basis: getShown(basis),
+    cashPrice: getShown(cash),
+    futuresPrice: getShown(futures),
     underlying,
   };
   const isFollowing = (value: unknown, name: string) =>
-    Object(before)[name] == null && Object(values)[name] === value;
-  return mapValues(pickBy(told, isFollowing), () => null);
+    value !== undefined && Object(before)[name] == null && Object(values)[name] === value;
+  return mapValues(pickBy(shown, isFollowing), () => null);
 };
 
 /** Checks and completes what is about to be stored of a pricing line. */

@@ -5,7 +5,7 @@ import { Button } from "@/components/ro-ru/button";
 import { GreyColors, UIColors } from "@/components/ro-ru/colors";
 import { Borders, Mixins, Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import { roundDecimal } from "@/lib/decimal";
+import { writeDecimals } from "@/lib/decimal";
 import { formatCount } from "@/lib/format";
 import type { CarbonEnrollment } from "./useCarbonEnrollment";
 
@@ -71,9 +71,7 @@ export const GroupedFields = ({
             <CropMapImage crops={getCrops(field.id)} field={field} />
             <div className={css(styles.text)}>
               <div className={css(styles.name)}>{name}</div>
-              <div className={css(styles.acres)}>
-                {roundDecimal(field.acreage, 1).toFixed(1)} ac
-              </div>
+              <div className={css(styles.acres)}>{writeDecimals(field.acreage, 1)} ac</div>
             </div>
             <Button
               aria-label={`${action} ${name}`}

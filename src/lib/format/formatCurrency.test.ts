@@ -27,6 +27,8 @@ test("halves of a cent go up, away from zero", () => {
     "$10.08",
   ]);
   expect(formatCurrency(-0.001)).toBe("-$0.00");
+  // A computer multiplies to 27835.499999999996.
+  expect(formatCurrency(168.7 * 165, 0)).toBe("$27,836");
 });
 
 test.each([null, undefined, Number.NaN, "abc", "", " ", Number.POSITIVE_INFINITY])(

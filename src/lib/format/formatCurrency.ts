@@ -1,6 +1,6 @@
 import { memoize } from "lodash-es";
+import { roundDecimal } from "@/lib/decimal";
 
-/** Rounds halves up by the number's shortest notation: 1.005 is 1.01. */
 const getMagnitudeFormat = memoize(
   (decimalPlaces: number) =>
     new Intl.NumberFormat("en-US", {
@@ -16,6 +16,6 @@ const readAmount = (amount?: number | string | null) =>
 export const formatCurrency = (amount?: number | string | null, decimalPlaces = 2): string => {
   const value = readAmount(amount);
   if (!Number.isFinite(value)) return "--";
-  const magnitude = getMagnitudeFormat(decimalPlaces).format(Math.abs(value));
-  return `${value < 0 ? "-" : ""}$${magnitude}`;
+  const magnitude = roundDecimal(Math.abs(value), decimalPlaces);
+  return `${value < 0 ? "-" : ""}$${getMagnitudeFormat(decimalPlaces).format(magnitude)}`;
 };

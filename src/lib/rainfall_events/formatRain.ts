@@ -1,4 +1,4 @@
-import { roundDecimal } from "@/lib/decimal";
+import { writeDecimals } from "@/lib/decimal";
 
 /** Inches with their mark: 0.53". */
-export const formatRain = (amount: number): string => `${roundDecimal(amount, 2).toFixed(2)}"`;
+export const formatRain = (amount: number): string => `${writeDecimals(amount, 2)}"`;

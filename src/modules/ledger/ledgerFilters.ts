@@ -1,5 +1,6 @@
 import { sortBy, uniqBy } from "lodash-es";
 import type { AccountFragment, TransactionFragment } from "@/collection/graphql/generated";
+import { writeDecimals } from "@/lib/decimal";
 import { allocationNames } from "./ledgerWords";
 
 export type Entries = readonly TransactionFragment[];
@@ -61,9 +62,12 @@ export const getFilteredTransactions = (
 /** The entries that mention the text; amounts as they are typed, "1500.00". */
 export const getTransactionsSearchResults = (entries: Entries, search: string): Entries =>
   entries.filter(({ account, allocateType, amount, notes }) =>
-    [account.name, allocationNames[allocateType], Number(amount).toFixed(2), notes ?? ""].some(
-      (text) => text.toLowerCase().includes(search.toLowerCase()),
-    ),
+    [
+      account.name,
+      allocationNames[allocateType],
+      writeDecimals(Number(amount), 2),
+      notes ?? "",
+    ].some((text) => text.toLowerCase().includes(search.toLowerCase())),
   );
 
 /** In the chosen order. Of one day the entry that was logged last comes first. */

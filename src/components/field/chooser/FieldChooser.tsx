@@ -6,6 +6,7 @@ import type { BasicFieldFragment } from "@/collection/graphql/generated";
 import { useReading } from "@/collection/graphql/useReading";
 import { getRetryProps } from "@/components/chooser";
 import { Chooser, components } from "@/components/ro-ru/picker";
+import { writeDecimals } from "@/lib/decimal";
 
 interface FieldChooserProps {
   value?: readonly BasicFieldFragment[] | BasicFieldFragment;
@@ -19,7 +20,8 @@ interface FieldChooserProps {
 const matchesText = ({ data }: { data: BasicFieldFragment }, text: string) =>
   data.name.toLowerCase().includes(text.toLowerCase());
 
-const describe = ({ name, acreage }: BasicFieldFragment) => `${name} · ${acreage.toFixed(2)} ac`;
+const describe = ({ name, acreage }: BasicFieldFragment) =>
+  `${name} · ${writeDecimals(acreage, 2)} ac`;
 
 const withoutRemoval = { MultiValueRemove: () => null };
 

@@ -1,5 +1,5 @@
 import type { ComponentPropsWithoutRef } from "react";
-import { roundDecimal } from "@/lib/decimal";
+import { writeDecimals } from "@/lib/decimal";
 import { calculateAcreage } from "./calculateAcreage";
 import type { FieldRecord } from "./useFieldRecords";
 
@@ -13,7 +13,7 @@ interface FieldInfoProps extends ComponentPropsWithoutRef<"span"> {
 const delimiters = { comma: ", ", dot: "  · " };
 
 const tellAcres = (amount: number) => {
-  const text = roundDecimal(amount, 1).toFixed(1);
+  const text = writeDecimals(amount, 1);
   return `${text} ${text === "1.0" ? "acre" : "acres"}`;
 };
 

@@ -3,7 +3,7 @@ import { useYearFieldCrops } from "@/collection/graphql/fieldCrops";
 import { getBasicFieldsData } from "@/collection/graphql/fields";
 import type { FieldCropFragment } from "@/collection/graphql/generated";
 import { joinReadings, useReading } from "@/collection/graphql/useReading";
-import { roundDecimal } from "@/lib/decimal";
+import { writeDecimals } from "@/lib/decimal";
 
 /** A field as a marketing plan may choose it. */
 export interface FieldRecord {
@@ -30,7 +30,7 @@ export const useFieldRecords = (year?: number | null) => {
   const fields = useMemo<FieldRecord[] | undefined>(
     () =>
       stored?.map(({ acreage, group, id, name }) => ({
-        acreage: roundDecimal(acreage, 1).toFixed(1),
+        acreage: writeDecimals(acreage, 1),
         crops: getYearCropsForField(id),
         group: group?.name ?? "",
         id,

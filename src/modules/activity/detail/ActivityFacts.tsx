@@ -6,6 +6,7 @@ import { Link } from "@/components/ro-ru/link";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { usePermissions } from "@/hooks";
 import { addressOf } from "@/lib/addressOf";
+import { writeDecimals } from "@/lib/decimal";
 import { dollarFormat } from "@/lib/marketing-format";
 import { AttributeListing } from "./AttributeListing";
 
@@ -43,7 +44,7 @@ export const ActivityFacts = ({ activity }: { activity: ActivityDetailFragment }
         <Definition inline term="Crop">
           {upperFirst(crop.commodity.name)}
         </Definition>
-        <Definition inline term="Activity area">{`${acreage.toFixed(2)} ac`}</Definition>
+        <Definition inline term="Activity area">{`${writeDecimals(acreage, 2)} ac`}</Definition>
         {canSeeCosts && (
           <>
             <Definition inline term="Operational cost">

@@ -10,6 +10,7 @@ import {
 } from "@/components/ro-ru/filter-bar";
 import { ClearAllFormGroup } from "@/components/ro-ru/form";
 import { Chooser } from "@/components/ro-ru/picker";
+import { writeDecimals } from "@/lib/decimal";
 import { type AgreementFilters, type Agreements, getCurrentAgreements } from "./agreementFilters";
 import { sortOptions } from "./getSortedAgreements";
 
@@ -54,7 +55,7 @@ export const AgreementFilterModal = ({ agreements, ...window }: AgreementFilterM
           <ClearAllFormGroup label="Fields" onClear={() => choose({ fields: [] })}>
             <Chooser
               formatOptionLabel={({ acreage, name }, { context }) =>
-                context === "value" ? `${name} · ${acreage.toFixed(2)} ac` : name
+                context === "value" ? `${name} · ${writeDecimals(acreage, 2)} ac` : name
               }
               getOptionLabel={({ name }) => name}
               getOptionValue={({ id }) => String(id)}

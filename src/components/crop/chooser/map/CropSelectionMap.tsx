@@ -11,6 +11,7 @@ import { UIColors } from "@/components/ro-ru/colors";
 import { Borders, Spacing, Typography } from "@/components/ro-ru/constants";
 import { useFullscreenHandle } from "@/components/ro-ru/fullscreen";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { writeDecimals } from "@/lib/decimal";
 import { type MapOptions, mapUtils } from "@/lib/map";
 import { FieldLayer } from "./FieldLayer";
 
@@ -132,7 +133,7 @@ export const CropSelectionMap = ({
               </span>
               <span className={css(styles.dot)}> · </span>
               <span>
-                Area: <strong>{sumBy(selectedCrops, "acreage").toFixed(1)} ac</strong>
+                Area: <strong>{writeDecimals(sumBy(selectedCrops, "acreage"), 1)} ac</strong>
               </span>
             </div>
             <div className={css(styles.done)}>

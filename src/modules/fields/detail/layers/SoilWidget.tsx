@@ -11,6 +11,7 @@ import { Link } from "@/components/ro-ru/link";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { Body, Col as Cell, Table, Row as TableRow } from "@/components/ro-ru/table";
 import { addressOf } from "@/lib/addressOf";
+import { writeDecimals } from "@/lib/decimal";
 import { History } from "@/lib/history";
 import { Soil } from "@/lib/map";
 
@@ -85,7 +86,7 @@ export const SoilWidget = ({ field }: { field: BasicFieldFragment }) => {
                     {name}
                   </Cell>
                   <Cell align="right">{acreage} ac</Cell>
-                  <Cell align="right">{coverage.toFixed(1)}%</Cell>
+                  <Cell align="right">{writeDecimals(coverage, 1)}%</Cell>
                 </TableRow>
               ))}
             </Body>

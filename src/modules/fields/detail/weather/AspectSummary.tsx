@@ -14,6 +14,7 @@ import { Link } from "@/components/ro-ru/link";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useRestQuery } from "@/hooks";
 import { addressOf } from "@/lib/addressOf";
+import { writeDecimals } from "@/lib/decimal";
 import { aspectTexts } from "./aspectTexts";
 
 interface AspectSummaryProps {
@@ -115,7 +116,7 @@ export const AspectSummary = (props: AspectSummaryProps) => {
     );
     const start = dayjs(startDate);
     const highlight = isPlanted ? color : undefined;
-    const percent = (Math.abs(percentChange) * 100).toFixed(1);
+    const percent = writeDecimals(Math.abs(percentChange) * 100, 1);
     return (
       <div className={css(styles.stats)}>
         <Stat

@@ -1,5 +1,6 @@
 import type { WeatherAspect } from "@/components/field/weather";
 import { UIColors } from "@/components/ro-ru/colors";
+import { writeDecimals } from "@/lib/decimal";
 import { formatWhole } from "@/lib/format";
 
 interface AspectTexts {
@@ -44,7 +45,7 @@ export const aspectTexts: Record<WeatherAspect, AspectTexts> = {
     comparison: ["wetter", "drier"],
     nothing: "No rainfall yet",
     tableTitle: "Rainfall",
-    formatTotal: (total) => `${total.toFixed(2)} inches`,
+    formatTotal: (total) => `${writeDecimals(total, 2)} inches`,
     formatAmount: (amount) => `${inches.format(amount)}”`,
   },
 };

@@ -9,7 +9,7 @@ import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { phone } from "@/components/ro-ru/styles/mediaQueries";
 import { useAsyncFn } from "@/hooks";
 import { useChange } from "@/hooks/useChange";
-import { roundDecimal } from "@/lib/decimal";
+import { writeDecimals } from "@/lib/decimal";
 import type { Change } from "@/lib/saving";
 import type { YieldCrop } from "./getAverageYieldData";
 import { isYieldUnit } from "./yieldUnits";
@@ -90,7 +90,7 @@ export const EditYieldForm = ({ crop, onClose, onSave, yieldAmount }: EditYieldF
         min={0}
         onChange={({ target }) => setTyped(target.value)}
         style={{ width: "6rem" }}
-        value={typed ?? roundDecimal(formerAmount, 1).toFixed(1)}
+        value={typed ?? writeDecimals(formerAmount, 1)}
       />
       <Select
         aria-label="Unit"

@@ -18,7 +18,7 @@ import {
   usePermissions,
 } from "@/hooks";
 import { addressOf } from "@/lib/addressOf";
-import { roundDecimal } from "@/lib/decimal";
+import { writeDecimals } from "@/lib/decimal";
 import { EditYieldForm } from "./EditYieldForm";
 import { declaredYield, getAverageYieldData, type YieldCrop } from "./getAverageYieldData";
 import type { YieldMaps } from "./YieldMap";
@@ -37,7 +37,7 @@ const styles = kitStyleSheet.create({
 
 const collections = [Loads];
 
-const formatDecimal = (amount: number) => roundDecimal(amount, 1).toFixed(1);
+const formatDecimal = (amount: number) => writeDecimals(amount, 1);
 
 const Action = ({ children, onClick }: { children: ReactNode; onClick: () => void }) => (
   <Button color="primary" link onClick={onClick}>

@@ -3,6 +3,7 @@ import type { WeatherAspect } from "@/components/field/weather";
 import { UIColors } from "@/components/ro-ru/colors";
 import { BorderRadius, Borders, Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { writeDecimals } from "@/lib/decimal";
 import { formatDay } from "@/lib/format";
 import "../../../first-field/registerOrdinals";
 import { aspectTexts } from "../aspectTexts";
@@ -61,7 +62,7 @@ export const DayTooltip = ({ date, rows, type, ...options }: DayTooltipProps) =>
       {type === "cumulative" && (aspect === "rainfall" || average > 0) && (
         <>
           <div className={css(styles.amount)}>
-            {formatWithUnit(aspect === "gdd" ? average : average.toFixed(2), aspect)}
+            {formatWithUnit(aspect === "gdd" ? average : writeDecimals(average, 2), aspect)}
           </div>
           <div className={css(styles.caption)}>10 year YTD average</div>
         </>

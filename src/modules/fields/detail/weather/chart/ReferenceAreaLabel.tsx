@@ -2,6 +2,7 @@ import dayjs from "dayjs";
 import type { WeatherAspect } from "@/components/field/weather";
 import { UIColors } from "@/components/ro-ru/colors";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { writeDecimals } from "@/lib/decimal";
 import type { getRangeSums } from "./getRangeSums";
 import "../../../first-field/registerOrdinals";
 import { formatWithUnit } from "./formatWithUnit";
@@ -31,7 +32,7 @@ export const ReferenceAreaLabel = ({ aspect, sums, viewBox = {} }: ReferenceArea
   const { height = 0, width = 0, x = 0, y = 0 } = viewBox;
   const { average, first, last, thisYear } = sums;
   const hasThisYear = thisYear !== undefined;
-  const format = (sum: number) => formatWithUnit(sum.toFixed(2), aspect);
+  const format = (sum: number) => formatWithUnit(writeDecimals(sum, 2), aspect);
   return (
     <g
       className={kitStyleSheet.css(label)}
