@@ -2,10 +2,8 @@ import { pick } from "lodash-es";
 import type { MarketedCropInput } from "@/collection/graphql/generated";
 import { connect } from "@/hooks/connect";
 import { useAllMarketedCrops } from "./hooks/useAllMarketedCrops";
-import { useContractMutations } from "./hooks/useContractMutations";
 import { useMarketedCropMutations } from "./hooks/useMarketedCropMutations";
 import { useProductionCostEnums } from "./hooks/useProductionCostEnums";
-import { useScaleTicketMutations } from "./hooks/useScaleTicketMutations";
 
 export const withAllMarketedCrops = connect(
   (scope: NonNullable<Parameters<typeof useAllMarketedCrops>[0]>) => ({
@@ -32,16 +30,4 @@ export const withEditMarketedCrop = connect(() =>
 
 export const withDismissPartialMarketedCrop = connect(() =>
   pick(useMarketedCropMutations(), "dismissPartialMarketedCrop"),
-);
-
-export const withCreateCashContract = connect(() =>
-  pick(useContractMutations(), "createCashContract"),
-);
-
-export const withEditFuturesContract = connect(() =>
-  pick(useContractMutations(), "editFuturesContract"),
-);
-
-export const withDeleteScaleTicket = connect(() =>
-  pick(useScaleTicketMutations(), "deleteScaleTicket"),
 );

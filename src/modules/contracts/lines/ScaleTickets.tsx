@@ -1,5 +1,5 @@
+import { CASH_CONTRACT } from "@/collection/graphql/contracts";
 import type { MinimalCashContractFragment } from "@/collection/graphql/generated";
-import { CASH_CONTRACT } from "@/collection/graphql/marketing";
 import { useReading } from "@/collection/graphql/useReading";
 import { Button } from "@/components/ro-ru/button";
 import { ReadingView } from "@/components/ro-ru/feedback";

@@ -1,4 +1,5 @@
-import { CASH_CONTRACTS_SUMMARY, GET_MARKETED_CROP } from "@/collection/graphql/marketing";
+import { CASH_CONTRACTS_SUMMARY } from "@/collection/graphql/contracts";
+import { GET_MARKETED_CROP } from "@/collection/graphql/marketing";
 import { useReading } from "@/collection/graphql/useReading";
 import { ReadingView } from "@/components/ro-ru/feedback";
 import { useHasBeenInView } from "@/hooks";

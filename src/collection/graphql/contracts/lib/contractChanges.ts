@@ -1,10 +1,10 @@
 import type { ApolloClient } from "@apollo/client";
 import { marketingClient } from "@/collection/graphql/clients";
-import { CREATE_CASH_CONTRACT } from "../../marketing/mutations/createCashContract";
-import { EDIT_CASH_CONTRACT } from "../../marketing/mutations/editCashContract";
-import { EDIT_FUTURES_CONTRACT } from "../../marketing/mutations/editFuturesContract";
-import { EDIT_OPTIONS_CONTRACT } from "../../marketing/mutations/editOptionsContract";
 import { readCurrent } from "../../readCurrent";
+import { CREATE_CASH_CONTRACT } from "../mutations/createCashContract";
+import { EDIT_CASH_CONTRACT } from "../mutations/editCashContract";
+import { EDIT_FUTURES_CONTRACT } from "../mutations/editFuturesContract";
+import { EDIT_OPTIONS_CONTRACT } from "../mutations/editOptionsContract";
 import { getEditableContract } from "../queries/getEditableContract";
 import {
   buildCashContractInput,

@@ -1,5 +1,4 @@
-import { getScaleTicket } from "@/collection/graphql/contracts";
-import { CASH_CONTRACT } from "@/collection/graphql/marketing";
+import { CASH_CONTRACT, getScaleTicket } from "@/collection/graphql/contracts";
 import { useReading } from "@/collection/graphql/useReading";
 import { LoadingFailure, LoadingWrapper, Redirect } from "@/components/ro-ru/feedback";
 import { ScaleTicketForm } from "./ScaleTicketForm";

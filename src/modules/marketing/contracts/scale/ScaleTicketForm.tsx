@@ -1,6 +1,5 @@
-import { createScaleTicketRequests } from "@/collection/graphql/contracts";
+import { createScaleTicketRequests, useScaleTicketMutations } from "@/collection/graphql/contracts";
 import type { CashContractFragment, ScaleTicketFragment } from "@/collection/graphql/generated";
-import { useScaleTicketMutations } from "@/collection/graphql/marketing";
 import { formStyles } from "@/components/marketing";
 import { DatePicker } from "@/components/ra-di";
 import { ControlledFormGroup } from "@/components/ro-ru/form";

@@ -1,6 +1,6 @@
 import { useState } from "react";
+import { OPTIONS_CONTRACTS } from "@/collection/graphql/contracts";
 import type { ContractStatus, MarketedCropFragment } from "@/collection/graphql/generated";
-import { OPTIONS_CONTRACTS } from "@/collection/graphql/marketing";
 import { useReading } from "@/collection/graphql/useReading";
 import { ContractsSection } from "./ContractsSection";
 import { defaultContractSort } from "./defaultContractSort";

@@ -3,7 +3,7 @@ import type {
   EditScaleTicketMutation,
   EditScaleTicketMutationVariables,
 } from "@/collection/graphql/generated";
-import { ScaleTicket } from "../../contracts/fragments/ScaleTicket";
+import { ScaleTicket } from "../fragments/ScaleTicket";
 
 export const EDIT_SCALE_TICKET: TypedDocumentNode<
   EditScaleTicketMutation,

@@ -1,9 +1,9 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import type { CashContractFragment } from "@/collection/graphql/generated";
-import { MinimalCashContract } from "../../contracts/fragments/MinimalCashContract";
-import { ScaleTicket } from "../../contracts/fragments/ScaleTicket";
+import { PROGRESS_SECTION_FRAGMENT } from "../../marketing/fragments/ProgressSection";
 import { CASH_CONTRACT_SUMMARY_FRAGMENT } from "./CashContractSummary";
-import { PROGRESS_SECTION_FRAGMENT } from "./ProgressSection";
+import { MinimalCashContract } from "./MinimalCashContract";
+import { ScaleTicket } from "./ScaleTicket";
 
 export const CASH_CONTRACT_FRAGMENT: TypedDocumentNode<CashContractFragment> = gql`
   fragment CashContract on CashContract {

@@ -3,7 +3,7 @@ import type {
   CreateScaleTicketMutation,
   CreateScaleTicketMutationVariables,
 } from "@/collection/graphql/generated";
-import { ScaleTicket } from "../../contracts/fragments/ScaleTicket";
+import { ScaleTicket } from "../fragments/ScaleTicket";
 
 export const CREATE_SCALE_TICKET: TypedDocumentNode<
   CreateScaleTicketMutation,
