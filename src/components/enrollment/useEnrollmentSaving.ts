@@ -63,7 +63,7 @@ export const useEnrollmentSaving = (records: EnrollmentRecords) => {
       farm.save(pick(data, ENTERPRISE_FIELDS), (values) => values),
     ]);
     await enroll(enrollment, sharing.change);
-    // Another name draws the page anew, and would have taken the form along.
+    // The menu shows the name.
     refetch().catch(() => {});
   };
 };

@@ -45,9 +45,9 @@ it("shows the spinner until the session and the flags are known", async () => {
 });
 
 it.each([
-  ["keeps the page for a changed last sign-in", { lastLogin: "2030-01-01T00:00:00Z" }, 0],
-  ["mounts the page anew for another name", { lastName: "Newname" }, 1],
-])("%s", async (_, changes, mounts) => {
+  ["a later sign-in", { lastLogin: "2030-01-01T00:00:00Z" }],
+  ["another name", { lastName: "Newname" }],
+])("keeps the page, with all that is typed in it, when the user has %s", async (_, changes) => {
   const farm = await openFarm();
   await farm.signIn();
   const { user } = renderScreen(<Person />);
@@ -59,7 +59,7 @@ it.each([
   await user.click(screen.getByRole("button", { name: "Ask again" }));
   const [changed] = Object.values(changes);
   expect(await screen.findByText(new RegExp(changed))).toBeDefined();
-  expect(mounted).toHaveBeenCalledTimes(mounts);
+  expect(mounted).not.toHaveBeenCalled();
 });
 
 it("keeps the page while the user is asked for again, whatever changes meanwhile", async () => {

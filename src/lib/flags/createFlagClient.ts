@@ -32,6 +32,10 @@ export const createFlagClient = (startSource: FlagSource): FlagClient => {
     },
   );
 
+  const whenRunning = (tell: (running: Awaited<typeof source>) => void) => {
+    source.then(tell, () => {});
+  };
+
   return {
     getStatus: () => status,
     getFlags: () => flags,
@@ -39,11 +43,7 @@ export const createFlagClient = (startSource: FlagSource): FlagClient => {
       listeners.add(listener);
       return () => listeners.delete(listener);
     },
-    close: () => {
-      source.then(
-        (stop) => stop(),
-        () => {},
-      );
-    },
+    describeUser: (user) => whenRunning((running) => running.describeUser?.(user)),
+    close: () => whenRunning((running) => running.stop?.()),
   };
 };

@@ -14,6 +14,7 @@ const serviceWith = (flags: object, start: () => Promise<void> = async () => {})
     waitForInitialization: start,
     allFlags: () => flags,
     on: (_: string, listener: () => void) => listeners.push(listener),
+    identify: vi.fn(async () => ({})),
     close: vi.fn(async () => {}),
   };
   service.initialize.mockReturnValue(client);
@@ -53,6 +54,13 @@ it("starts the service once a person, and follows its values", async () => {
   change({ debug: { enabled: true } });
   expect(onChange).toHaveBeenCalledOnce();
   expect(flags.getFlags()).toEqual({ "manual-import": true, debug: { enabled: true } });
+
+  const renamed = { ...ruth, name: "Ruth Lind" };
+  expect(openFlagClient(renamed)).toBe(flags);
+  await vi.waitFor(() =>
+    expect(client.identify.mock.calls).toEqual([[{ kind: "user", ...renamed }]]),
+  );
+  expect(client.close).not.toHaveBeenCalled();
 
   openFlagClient(null);
   await vi.waitFor(() => expect(client.close).toHaveBeenCalledOnce());

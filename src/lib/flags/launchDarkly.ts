@@ -4,14 +4,16 @@ import type { FlagUser, ReleaseFlags } from "./types";
 
 const secondsToStart = 5;
 
+const toContext = (user: FlagUser | null) =>
+  user ? { kind: "user", ...user } : { kind: "user", anonymous: true };
+
 /** Starts the flag service for this person, or for an unknown visitor. */
 export const startLaunchDarkly = async (
   clientId: string,
   user: FlagUser | null,
   publish: (flags: ReleaseFlags) => void,
 ) => {
-  const context = user ? { kind: "user", ...user } : { kind: "user", anonymous: true };
-  const client = initialize(clientId, context, {
+  const client = initialize(clientId, toContext(user), {
     eventUrlTransformer: maskText,
     fetchGoals: false,
   });
@@ -23,5 +25,13 @@ export const startLaunchDarkly = async (
   }
   publish(client.allFlags());
   client.on("change", () => publish(client.allFlags()));
-  return () => void client.close();
+  return {
+    describeUser: (described: FlagUser | null) => {
+      // Other flags are told by "change".
+      client
+        .identify(toContext(described))
+        .catch((error: unknown) => console.warn("The flag service keeps the former user:", error));
+    },
+    stop: () => void client.close(),
+  };
 };

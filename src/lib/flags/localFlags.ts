@@ -20,7 +20,7 @@ const readFile = async (): Promise<ReleaseFlags> => {
 export const startLocalFlags: FlagSource = async (publish) => {
   publishFlags = publish;
   publish(givenFlags ?? (await readFile()));
-  return () => {};
+  return {};
 };
 
 /** Puts other flags in place of the file's, at once, also on screens already drawn. For tests. */

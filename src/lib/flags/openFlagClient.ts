@@ -15,10 +15,17 @@ const createClient = (user: FlagUser | null): FlagClient => {
   });
 };
 
-/** The flag client of this person, or of a visitor. Dialogs with providers of their own share it. */
+/**
+ * The flag client of this person, or of a visitor. Dialogs with providers of their own share it. It stays
+ * while the person does: another one would replace the page, with all that is typed in it.
+ */
 export const openFlagClient = (user: FlagUser | null): FlagClient => {
-  if (open && isEqual(open.user, user)) return open.client;
-  open?.client.close();
-  open = { user, client: createClient(user) };
+  if (!open || open.user?.key !== user?.key) {
+    open?.client.close();
+    open = { user, client: createClient(user) };
+  } else if (!isEqual(open.user, user)) {
+    open.user = user;
+    open.client.describeUser(user);
+  }
   return open.client;
 };

@@ -20,8 +20,15 @@ export interface FlagClient {
   getFlags(): ReleaseFlags;
   /** Tells of a changed status or value; returns the function that ends it. */
   onChange(listener: () => void): () => void;
+  /** The same person has another name, address or picture. The flags stay until others come. */
+  describeUser(user: FlagUser | null): void;
   close(): void;
 }
 
-/** Starts a source of flags, which hands over its values now and later; returns how to stop it. */
-export type FlagSource = (publish: (flags: ReleaseFlags) => void) => Promise<() => void>;
+interface RunningSource {
+  describeUser?(user: FlagUser | null): void;
+  stop?(): void;
+}
+
+/** Starts a source of flags, which hands over its values now and later. */
+export type FlagSource = (publish: (flags: ReleaseFlags) => void) => Promise<RunningSource>;

@@ -14,6 +14,7 @@ const toFlagClient = (getFlags: FlagClient["getFlags"]): FlagClient => ({
   getStatus: () => "ready",
   onChange: () => () => {},
   close: () => {},
+  describeUser: () => {},
 });
 
 const open = async (getFlags = () => flags) => {
