@@ -1,6 +1,7 @@
-import { expect, test } from "vitest";
-import { openFarm } from "../../test/farm.ts";
+import { beforeEach, describe, expect, it, test } from "vitest";
+import { type Farm, openFarm } from "../../test/farm.ts";
 import { ask } from "../../test/requests.ts";
+import type { LeaseValues } from "./agreements/agreementRecords.ts";
 
 const list = async () =>
   (await ask("{ getCommodities(all: true) { id name color isUsed gddTceil } }")).data
@@ -69,6 +70,72 @@ test.each([
   const [corn] = farm.records().list("Commodity", { name: "Corn" });
   const { errors } = await update({ id: corn.id, ...changes });
   expect(Object.keys(errors[0].extensions.fields)).toContain(Object.keys(changes)[0]);
+});
+
+describe("another yield unit", () => {
+  let farm: Farm;
+  let hay: number;
+
+  beforeEach(async () => {
+    farm = await openFarm();
+    await farm.signIn();
+    hay = farm.records().list("Commodity", { name: "Alfalfa" })[0].id;
+  });
+
+  const growHay = () =>
+    farm.visit().create("Crop", {
+      ...{ acreage: 10, commodity: hay, cropYear: 2024, yield: 5, yieldUnit: "TON" },
+      field: farm.records().list("Field", { name: "Schoolhouse" })[0].id,
+    }).id;
+
+  it("converts the yields that were entered", async () => {
+    const id = growHay();
+    expect((await update({ id: hay, defaultYieldUnit: "POUND" })).errors).toBeUndefined();
+    const { data } = await ask(`{ getFieldCrops(commodities: [${hay}]) { id yieldPerAcre } }`);
+    expect(data.getFieldCrops).toContainEqual({ id, yieldPerAcre: 10_000 });
+  });
+
+  it.each<[string, () => unknown]>([
+    [
+      "marketing plans",
+      () =>
+        farm.visit().create("MarketedCrop", {
+          ...{ acresPlanted: 10, averageYield: 5, commodity: hay, name: "Hay", year: 2024 },
+        }),
+    ],
+    [
+      "contracts",
+      () =>
+        farm.visit().create("CashContract", { commodity: hay, contractType: "CASH", quantity: 5 }),
+    ],
+    [
+      "lease terms",
+      () => {
+        const [{ id, ...lease }] = farm.records().list<LeaseValues>("LeaseAgreement");
+        const [term] = lease.terms.filter(({ yieldTrigger }) => yieldTrigger);
+        farm.records().create("LeaseAgreement", { ...lease, terms: [{ ...term, commodity: hay }] });
+      },
+    ],
+    [
+      "yield histories",
+      () => {
+        const [{ id }] = farm.records().list("Field", { name: "Schoolhouse" });
+        const productionHistory = [{ commodity: hay, id: 1, yieldPerAcre: 5 }];
+        farm.records().update("Field", id, { productionHistory });
+      },
+    ],
+    [
+      "yield maps",
+      () => farm.records().create("FieldLayer", { crop: growHay(), type: "yield.512" }),
+    ],
+  ])("is refused while %s tell amounts in the former one", async (uses, make) => {
+    make();
+    const { errors } = await update({ id: hay, defaultYieldUnit: "POUND" });
+    expect(errors[0].extensions.fields).toEqual({
+      defaultYieldUnit: `Its ${uses} are in tons, so this unit can't change.`,
+    });
+    expect((await update({ id: hay, name: "Lucerne" })).errors).toBeUndefined();
+  });
 });
 
 test("creates a commodity for who may", async () => {

@@ -1,9 +1,10 @@
 import { commodityColors } from "@/lib/colors/commodityColors";
 import type { Domain } from "../domain.ts";
 import { readEnumerations } from "../graphql/schema.ts";
-import type { StoredRecord } from "../records.ts";
+import type { Records, StoredRecord } from "../records.ts";
 import { invalid } from "../refusal.ts";
 import type { Visit } from "../visit.ts";
+import { explainYieldUnit } from "./yieldUnitUses.ts";
 
 const isOneOf = (enumeration: string, value: unknown) =>
   readEnumerations()
@@ -17,9 +18,10 @@ const nameOf = ({ name }: Record<string, unknown>) => String(name).trim().toLowe
 
 const findErrors = (
   values: Record<string, unknown>,
-  others: StoredRecord[],
+  records: Records,
   before?: StoredRecord,
-) => {
+): Record<string, string> => {
+  const others = records.list("Commodity").filter(({ id }) => id !== before?.id);
   const seedUnits = values.seedUnitType === "COUNT" ? "SeedCountUnit" : "WeightUnit";
   const isSeedUnit = (unit: unknown) => isMissing(unit) || isOneOf(seedUnits, unit);
   const { gddTbase: floor, gddTceil: ceiling, dryMoisture: moisture } = values;
@@ -33,18 +35,19 @@ const findErrors = (
       (!before || values.seedUnitType === before.seedUnitType),
     defaultSeedApplyUnit: isSeedUnit(values.defaultSeedApplyUnit),
     defaultSeedPurchaseUnit: isSeedUnit(values.defaultSeedPurchaseUnit),
-    // The exchange's prices are for its own unit: a ton at the price of a bushel would be a gift.
-    defaultYieldUnit:
-      isOneOf("CommodityCustomaryUnit", values.defaultYieldUnit) &&
-      (!before?.marketSymbol || values.defaultYieldUnit === before.defaultYieldUnit),
+    defaultYieldUnit: isOneOf("CommodityCustomaryUnit", values.defaultYieldUnit),
     bushelSize: isWholeAbove(values.bushelSize, 0),
     gddTbase: isMissing(floor) ? isMissing(ceiling) : isWholeAbove(floor, 0),
     gddTceil: isMissing(ceiling) || isWholeAbove(ceiling, Number(floor)),
     dryMoisture: isMissing(moisture) || (Number(moisture) >= 0 && Number(moisture) <= 100),
   };
-  return Object.fromEntries(
-    Object.entries(rules).flatMap(([field, isRight]) => (isRight ? [] : [[field, "invalid"]])),
-  );
+  const wrong = Object.keys(rules).filter((field) => !rules[field]);
+  const isNewUnit = before && values.defaultYieldUnit !== before.defaultYieldUnit;
+  const reason = isNewUnit && explainYieldUnit(before, records);
+  return {
+    ...Object.fromEntries(wrong.map((field) => [field, "invalid"])),
+    ...(reason && { defaultYieldUnit: reason }),
+  };
 };
 
 const isGrown = ({ id, isUsed }: StoredRecord, { records }: Visit) =>
@@ -55,9 +58,8 @@ export const commodities: Domain = {
   records: {
     Commodity: {
       save: (values, { records }, before) => {
-        const others = records.list("Commodity").filter(({ id }) => id !== before?.id);
         const complete = { ...before, ...values };
-        const errors = findErrors(complete, others, before);
+        const errors = findErrors(complete, records, before);
         if (Object.keys(errors).length) throw invalid(errors);
         const standing = { isExchangeTraded: false, marketSymbol: null, offersEnabled: false };
         return { ...standing, ...complete, isUsed: true };

@@ -1,5 +1,5 @@
 import { type Farm, openFarm } from "@test/farm";
-import { findWindow, renderScreen } from "@test/render";
+import { findWindow, renderScreen, untilEditable } from "@test/render";
 import { screen, waitFor, within } from "@testing-library/react";
 import type { UserEvent } from "@testing-library/user-event";
 import { useState } from "react";
@@ -171,6 +171,29 @@ it("edits a commodity, and clears what was emptied", async () => {
   const cleared = { gddTbase: null, gddTceil: null, dryMoisture: null };
   expect(onSave).toHaveBeenCalledWith(expect.objectContaining({ ...cleared, id: corn!.id }));
   expect(sent("updateCommodity")[0]).not.toHaveProperty("isUsed");
+});
+
+it("says at the yield unit why it has to stay, until another is chosen", async () => {
+  const [hay] = farm.records().list("Commodity", { name: "Alfalfa" });
+  const contract = { commodity: hay!.id, contractType: "CASH", quantity: 20 };
+  farm.visit().create("CashContract", contract);
+  const onSave = vi.fn();
+  const { user } = renderScreen(
+    <CommodityFormModal commodityId={hay!.id} onClose={vi.fn()} onSave={onSave} />,
+  );
+  await screen.findByLabelText("Commodity name");
+  await choose(user, "Default yield unit", "Pound (lb)");
+  const save = screen.getByRole("button", { name: "Save" });
+  await waitFor(() => expect(save).toHaveProperty("disabled", false));
+  await user.click(save);
+  expect((await screen.findByRole("alert")).textContent).toBe(
+    "Its contracts are in tons, so this unit can't change.",
+  );
+  await untilEditable(farm, "updateCommodity");
+  await choose(user, "Default yield unit", "Ton (ton)");
+  expect(screen.queryByRole("alert")).toBeNull();
+  await user.click(save);
+  await waitFor(() => expect(onSave).toHaveBeenCalledOnce());
 });
 
 it("offers a provided list without asking for another, and no form to those who may not", async () => {

@@ -22,6 +22,7 @@ export const CommodityForm = ({ formId, onSubmit }: CommodityFormProps) => {
   if (loading) return <LoadingWrapper isLoading />;
 
   const floorLabel = Number(values.gddTceil) > 0 ? "GDD floor" : "GDD floor (optional)";
+  const isPricedByUnit = !isNew && values.isExchangeTraded === true;
   const seedUnitField = {
     isDisabled: !values.seedUnitType,
     options: seedUnits,
@@ -53,13 +54,13 @@ export const CommodityForm = ({ formId, onSubmit }: CommodityFormProps) => {
         name="defaultSeedApplyUnit"
       />
       <CommodityUnitField
-        // An exchange prices the grain in its own unit.
-        isDisabled={!isNew && values.isExchangeTraded === true}
+        isDisabled={isPricedByUnit}
         label="Default yield unit"
         name="defaultYieldUnit"
         options={yieldUnitOptions}
         placeholder="Choose yield unit"
         stretch
+        tip={isPricedByUnit ? "The exchange's prices are in this unit." : undefined}
       />
       <CommodityNumberField
         emptyValue={null}

@@ -2,7 +2,8 @@ import { FormGroup, type FormGroupProps } from "@/components/ro-ru/form";
 import type { CommodityField } from "./CommodityFormValues";
 import { useCommodityForm } from "./useCommodityForm";
 
-export interface CommodityFormGroupProps extends Pick<FormGroupProps, "gridColumn" | "stretch"> {
+export interface CommodityFormGroupProps
+  extends Pick<FormGroupProps, "gridColumn" | "stretch" | "tip"> {
   name: CommodityField;
   label: string;
 }

@@ -44,7 +44,7 @@ const CommodityFormState = ({
 }: CommodityFormStateProps) => {
   const { values, mergeValues } = useStatefulValues<CommodityFormValues>(stored);
   const [touched, setTouched] = useState<ReadonlySet<CommodityField>>(new Set());
-  const { giveUp, isSaving, save } = useCommoditySave(stored);
+  const { getRefusal, giveUp, isSaving, save } = useCommoditySave(stored);
   const options = useCommoditiesUnitsOptions(values.seedUnitType);
   /** A try whose answer was lost may have stored the commodity, and its name with it. */
   const [sentName, setSentName] = useState<string>();
@@ -59,7 +59,7 @@ const CommodityFormState = ({
   const form = {
     ...options,
     errorFor: (field: CommodityField) =>
-      (touched.has(field) ? errorsAtPath(field)?.[0] : null) ?? null,
+      (touched.has(field) && errorsAtPath(field)?.[0]) || getRefusal(field, values[field]) || null,
     giveUp,
     isNew,
     isSaving,

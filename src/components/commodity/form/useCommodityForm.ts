@@ -4,7 +4,7 @@ import type { CommodityField, CommodityFormValues } from "./CommodityFormValues"
 import type { GenericOption } from "./useCommoditiesUnitsOptions";
 
 export interface CommodityFormState {
-  /** What is wrong with a field, once the user has left it. */
+  /** What is wrong with a field, once the user has left it or the server has refused it. */
   errorFor: (field: CommodityField) => string | null;
   /** The user closes the form: what it has sent shall not be stored any more. */
   giveUp: () => void;

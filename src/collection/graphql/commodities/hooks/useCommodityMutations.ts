@@ -10,8 +10,12 @@ import { UPDATE_COMMODITY } from "../mutations/updateCommodity";
 import { GET_COMMODITIES } from "../queries/getCommodities";
 
 const lists = ["getCommodities"];
-/** A second try to create a commodity may have to change the one that the first has stored. */
-const context = { topic: "commodity" };
+const context = {
+  // The form says beside its rows what the server has refused.
+  failureMessage: "The commodity could not be saved.",
+  /** A second try to create a commodity may have to change the one that the first has stored. */
+  topic: "commodity",
+};
 
 type CommodityInput = CreateCommodityMutationVariables["commodity"];
 
