@@ -13,9 +13,12 @@ export const countDecimals = (value: number): number => {
 /** A product of decimals may fall short by a hair: 168.7 times 165 is 27835.499999999996 to a computer. */
 const withoutHairs = (value: number): number => Number(value.toPrecision(15));
 
-/** Rounds as people do on paper, halves up: 1.005 to two places is 1.01. */
+/** Rounds as people do on paper: 1.005 to two places is 1.01, and -1.005 is -1.01. */
 export const roundDecimal = (value: number, places: number): number =>
-  movePoint(Math.round(movePoint(withoutHairs(value), places)), -places);
+  movePoint(
+    Math.sign(value) * Math.round(movePoint(withoutHairs(Math.abs(value)), places)),
+    -places,
+  );
 
 /** Writes a number with just so many decimals: 2.5 with two is "2.50", and 1.005 is "1.01". */
 export const writeDecimals = (value: number, places: number): string =>
