@@ -51,6 +51,8 @@ export type Payment = {
 type OfEveryKind = {
   attachments: object[];
   fields: number[];
+  /** Of fields that were deleted since the agreement was last saved. */
+  formerAcres?: number;
   notes: string;
   paymentSchedules: Payment[];
 };

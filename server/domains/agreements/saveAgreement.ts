@@ -45,9 +45,10 @@ const checkShared = ({ fields, paymentSchedules }: Shared, sent: Partial<Shared>
     paymentSchedules: paymentSchedules.every(isPayment),
   });
 
-/** The keys that were emptied go back to what a new agreement has. */
-const withBlanks = <Values extends object>(sent: Values): Values => ({
+/** The keys that were emptied go back to what a new agreement has. Whoever names its fields names them all. */
+const withBlanks = <Values extends Partial<Shared>>(sent: Values): Values => ({
   ...sent,
+  ...(sent.fields && { formerAcres: 0 }),
   ...Object.fromEntries(
     Object.entries(blank).filter(([key]) => key in sent && Object(sent)[key] === null),
   ),

@@ -1,6 +1,7 @@
 import type { Domain, Resolver } from "../../domain.ts";
 import { invalid } from "../../refusal.ts";
 import type { Visit } from "../../visit.ts";
+import { keepAcres } from "../agreements/agreementLand.ts";
 import { cropResolvers } from "./cropResolvers.ts";
 import { type CropRecord, saveCrop } from "./cropRules.ts";
 import { hasSeen } from "./cropWork.ts";
@@ -31,9 +32,10 @@ export const fields: Domain = {
   records: {
     Field: {
       save: saveField,
-      removed: ({ id }, visit) => {
-        removeRelated(visit, ["Note"], "fieldId", id);
-        removeRelated(visit, ["Activity", "Crop", "FieldLayer"], "field", id);
+      removed: (field, visit) => {
+        removeRelated(visit, ["Note"], "fieldId", field.id);
+        removeRelated(visit, ["Activity", "Crop", "FieldLayer"], "field", field.id);
+        keepAcres(field, visit);
       },
     },
     Crop: {

@@ -41,3 +41,4 @@ const sumOf = (book: Book, categories: object) =>
 
 export const costIn = (book: Book) => sumOf(book, expenses);
 export const revenueIn = (book: Book) => sumOf(book, revenue);
+export const isBlank = (book: Book) => costIn(book) === 0 && revenueIn(book) === 0;

@@ -3,6 +3,7 @@ import sum from "lodash-es/sum.js";
 import { roundDecimal } from "@/lib/decimal";
 import type { Period } from "@/lib/paymentDays";
 import type { Records } from "../../records.ts";
+import { listLand } from "../agreements/agreementLand.ts";
 import type {
   LeaseRecord,
   LoanRecord,
@@ -17,11 +18,12 @@ import { shareOut, toCents } from "./cents.ts";
 import type { GrownCrop } from "./grownCrops.ts";
 import type { Leases } from "./leases.ts";
 
-/** A field on which nothing grows, with what it costs and earns all the same. */
-export interface IdleField {
+/** Land on which nothing grows, with what it costs and earns all the same. */
+export interface IdleLand {
   acres: number;
   book: Book;
-  field: FieldRecord;
+  /** None for what was deleted while its agreements last. */
+  field: FieldRecord | null;
 }
 
 /** Additional rent for a good harvest. */
@@ -39,7 +41,7 @@ const adjustRent = ({ terms }: LeaseRecord, { acres, commodity, yield: total }: 
 
 /**
  * Books what the land costs and earns in a calendar year. Each field bears its own part, by its acres,
- * and hands it on to what grows there. Gives the fields where nothing does.
+ * and hands it on to what grows there. Gives the land where nothing does.
  */
 export const bookLand = (
   crops: readonly GrownCrop[],
@@ -49,15 +51,16 @@ export const bookLand = (
 ) => {
   const calendarYear: Period = { first: `${year}-01-01`, last: `${year}-12-31` };
   const cropsByField = groupBy(crops, ({ field }) => field.id);
-  const idleFields = new Map<number, IdleField>();
+  const idleLand = new Map<number | undefined, IdleLand>();
 
-  const bookOn = (field: FieldRecord, cents: number, category: Expense | Revenue) => {
-    const grown = cropsByField[field.id];
+  const bookOn = (field: FieldRecord | null, cents: number, category: Expense | Revenue) => {
+    const grown = field && cropsByField[field.id];
     if (!grown) {
       if (!cents) return;
-      const idle = idleFields.get(field.id) ?? { acres: acresOf(field), book: blankBook(), field };
+      const acres = field ? acresOf(field) : 0;
+      const idle = idleLand.get(field?.id) ?? { acres, book: blankBook(), field };
       idle.book[category] += cents;
-      idleFields.set(field.id, idle);
+      idleLand.set(field?.id, idle);
       return;
     }
     const shares = shareOut(
@@ -68,9 +71,9 @@ export const bookLand = (
   };
 
   const open = (agreement: Agreement) => {
-    const { fields: ids, paymentSchedules } = agreement;
-    const fields = ids.flatMap((id) => records.get<FieldRecord>("Field", id) ?? []);
-    const acres = fields.map(acresOf);
+    const land = listLand(agreement, records);
+    const fields = land.map(({ field }) => field);
+    const acres = land.map((part) => part.acres);
     const spread = (amount: number, rate?: string | null) =>
       rate === "PER_ACRE"
         ? acres.map((acre) => toCents(amount * acre))
@@ -82,7 +85,7 @@ export const bookLand = (
       spread,
       sumByField,
       payments: sumByField(
-        paymentSchedules.map((payment) =>
+        agreement.paymentSchedules.map((payment) =>
           spread(
             payment.amount * listDueDays(agreement, payment, calendarYear).length,
             payment.amountRate,
@@ -101,7 +104,7 @@ export const bookLand = (
     );
     for (const [index, field] of fields.entries()) {
       let adjusted = 0;
-      for (const crop of cropsByField[field.id] ?? []) {
+      for (const crop of (field && cropsByField[field.id]) ?? []) {
         const adjustment = adjustRent(lease, crop);
         crop.book.land_costs += adjustment;
         adjusted += adjustment;
@@ -119,5 +122,5 @@ export const bookLand = (
   for (const agreement of records.list<RevenueValues>("RevenueAgreement"))
     bookPayments(agreement, "land_revenue");
 
-  return [...idleFields.values()];
+  return [...idleLand.values()];
 };

@@ -1,8 +1,11 @@
+import groupBy from "lodash-es/groupBy.js";
+import sortBy from "lodash-es/sortBy.js";
+import sum from "lodash-es/sum.js";
 import sumBy from "lodash-es/sumBy.js";
 import type { Records } from "../../records.ts";
 import { priceContract } from "../contracts/cashPrices.ts";
 import {
-  type CashValues,
+  type CashRecord,
   type FuturesValues,
   isOpen,
   type OptionsValues,
@@ -10,8 +13,10 @@ import {
 import { valueFutures, valueOptions } from "../contracts/positions.ts";
 import type { MarketedCropRecord } from "../marketing/cropRecords.ts";
 import { getPosition } from "../marketing/position.ts";
-import { toCents } from "./cents.ts";
+import { shareOut, toCents } from "./cents.ts";
 import { bookOnCrops, type CropGroup } from "./cropGroups.ts";
+import type { GrownCrop } from "./grownCrops.ts";
+import { listLooseContracts } from "./looseContracts.ts";
 
 /** What closed futures and options have brought, or cost. */
 const getClosedGains = ({ id }: MarketedCropRecord, records: Records) => {
@@ -25,48 +30,88 @@ const getClosedGains = ({ id }: MarketedCropRecord, records: Records) => {
   );
 };
 
-interface Sale {
+const keptOf = ({ growerYield }: GrownCrop) => growerYield ?? 0;
+
+/** An amount of grain, and the dollars that it counts for. */
+interface Lot {
   quantity: number;
   value: number;
 }
 
-/** Contracts that nobody has assigned to a marketing plan, as far as they have a price. */
-const listLooseSales = ({ commodity }: CropGroup, cropYear: number, records: Records): Sale[] =>
-  records
-    .list<CashValues>("CashContract", { commodity: commodity.id, cropYear })
-    .filter(({ enabled, marketedCrop }) => enabled && !marketedCrop)
-    .map((contract) => {
-      const { pricedValue, quantityPriced } = priceContract(contract, records);
-      return { quantity: quantityPriced, value: pricedValue };
-    });
+const empty: Lot = { quantity: 0, value: 0 };
 
-/** What the harvest brings: by contract, and at the market's price where it isn't sold yet. */
-const valueHarvest = ({ crops, plan }: CropGroup, loose: readonly Sale[], records: Records) => {
-  const sold = sumBy(loose, "value");
-  if (!plan) return sold;
-  const acres = sumBy(crops, "acres");
-  const harvest = sumBy(crops, ({ growerYield }) => growerYield ?? 0);
-  const { total, unprotected } = getPosition(
-    { ...plan, acresPlanted: acres, averageYield: acres ? harvest / acres : 0 },
-    records,
+/** What a group's grain brings: by contract, and at the market's price where it isn't sold yet. */
+const takeStock = ({ crops, plan }: CropGroup, records: Records) => {
+  const harvest = sumBy(crops, keptOf);
+  // Without a plan nobody has said what to expect.
+  if (!plan) return { hedged: empty, lack: 0, open: { quantity: harvest, value: 0 }, value: 0 };
+  const acresPlanted = sumBy(crops, "acres");
+  const averageYield = acresPlanted ? harvest / acresPlanted : 0;
+  const position = getPosition({ ...plan, acresPlanted, averageYield }, records);
+  return {
+    hedged: position.hedged,
+    /** What the plan's contracts promise beyond its own harvest. */
+    lack: Math.max(0, position.sold.quantity - harvest),
+    open: position.unprotected,
+    value: position.total.value + getClosedGains(plan, records),
+  };
+};
+
+/** Says how much of each lot it takes to have the whole amount, one after the other. */
+const takeFrom = (lots: readonly Lot[], amount: number) => {
+  let wanted = amount;
+  return lots.map(({ quantity }) => {
+    const taken = Math.min(quantity, wanted);
+    wanted -= taken;
+    return taken;
+  });
+};
+
+const worthOf = ({ quantity, value }: Lot, taken: number) =>
+  quantity ? (value * taken) / quantity : 0;
+
+/**
+ * Books the grain of one commodity. It may lie in the same bin whatever the plans say, so each bushel that
+ * is sold leaves the unsold harvest once: that of its own plan, and beyond it that of the others.
+ */
+const bookCommodity = (
+  groups: readonly CropGroup[],
+  loose: readonly CashRecord[],
+  records: Records,
+) => {
+  const stocks = groups.map((group) => takeStock(group, records));
+  const sales = loose.map((contract) => priceContract(contract, records));
+  const sold = sumBy(sales, "quantityPriced") + sumBy(stocks, "lack");
+  const open = takeFrom(
+    stocks.map((stock) => stock.open),
+    sold,
   );
-  const taken = Math.min(sumBy(loose, "quantity"), unprotected.quantity);
-  const left = total.value - taken * (unprotected.valuePerUnit ?? 0);
-  return left + sold + getClosedGains(plan, records);
+  // What futures and options guard is sold last.
+  const hedged = takeFrom(
+    stocks.map((stock) => stock.hedged),
+    sold - sum(open),
+  );
+  const unknown = sold - sum(open) - sum(hedged);
+  const origins = stocks.map((_, index) => open[index] + hedged[index] + (index ? 0 : unknown));
+  const earnings = shareOut(toCents(sumBy(sales, "pricedValue")), origins);
+
+  for (const [index, { book, crops }] of groups.entries()) {
+    const stock = stocks[index];
+    const taken = worthOf(stock.open, open[index]) + worthOf(stock.hedged, hedged[index]);
+    const cents = earnings[index] + toCents(stock.value - taken);
+    if (crops.length) bookOnCrops(crops, "crop_sales", cents, keptOf);
+    else book.crop_sales += cents;
+  }
 };
 
 /** Books the grain on the crops, by what each has yielded. */
 export const bookSales = (groups: readonly CropGroup[], year: number, records: Records) => {
-  const settled = new Set<number>();
-  // Crops without a plan have nothing but loose contracts, so these go there first.
-  for (const group of [...groups].sort(
-    (a, b) => Number(Boolean(a.plan)) - Number(Boolean(b.plan)),
+  const loose = groupBy(listLooseContracts(year, records), "commodity");
+  // What is sold without a plan comes first from crops that are in none.
+  const sorted = sortBy(groups, ({ plan }) => Boolean(plan));
+  for (const [commodity, sellers] of Object.entries(
+    groupBy(sorted, (group) => group.commodity.id),
   )) {
-    const isFirst = !settled.has(group.commodity.id);
-    settled.add(group.commodity.id);
-    const loose = isFirst ? listLooseSales(group, year, records) : [];
-    const value = toCents(valueHarvest(group, loose, records));
-    if (!group.crops.length) group.book.crop_sales += value;
-    else bookOnCrops(group.crops, "crop_sales", value, ({ growerYield }) => growerYield ?? 0);
+    bookCommodity(sellers, loose[commodity] ?? [], records);
   }
 };

@@ -1,17 +1,17 @@
 import sumBy from "lodash-es/sumBy.js";
 import { roundDecimal } from "@/lib/decimal";
 import {
-  addUp,
   type Book,
   costIn,
   type Expense,
   expenses,
+  isBlank,
   type Revenue,
   revenue,
   revenueIn,
 } from "./book.ts";
-import type { IdleField } from "./bookLand.ts";
-import type { CropGroup } from "./cropGroups.ts";
+import type { IdleLand } from "./bookLand.ts";
+import { bookOf, type CropGroup } from "./cropGroups.ts";
 import type { GrownCrop } from "./grownCrops.ts";
 
 /** By what money is divided. */
@@ -101,10 +101,10 @@ const describeFieldCrop = ({ acres, book, growerYield, stored, ...crop }: GrownC
   yieldUnit: crop.commodity.defaultYieldUnit,
 });
 
-const describeIdleField = ({ acres, book, field }: IdleField) => ({
+const describeIdleLand = ({ acres, book, field }: IdleLand) => ({
   ...describeResult(costIn(book), revenueIn(book), { acres }),
   acreage: acres,
-  field: field.id,
+  field: field?.id,
   yieldPerAcre: null,
 });
 
@@ -123,12 +123,10 @@ const sumYields = (crops: readonly GrownCrop[]) => {
   };
 };
 
-export const describeGroup = (
-  { book, commodity, crops, idleFields = [], name, plan }: CropGroup,
-  year: number,
-) => {
-  const total = addUp([book, ...crops.map((crop) => crop.book)]);
-  const acres = sumBy([...crops, ...idleFields], "acres");
+export const describeGroup = (group: CropGroup, year: number) => {
+  const { book, commodity, crops, idleLand = [], name, plan } = group;
+  const total = bookOf(group);
+  const acres = sumBy([...crops, ...idleLand], "acres");
   const yields = sumYields(crops);
   const size = { acres, units: (yields.growerYieldPerAcre ?? 0) * acres };
   return {
@@ -139,7 +137,10 @@ export const describeGroup = (
     cropYear: year,
     expenses: describeExpenses(total, size),
     fieldCrops: crops.map(describeFieldCrop),
-    idleFields: idleFields.map(describeIdleField),
+    /** What no crop on a field has cost or earned. */
+    others: [...idleLand, ...(isBlank(book) ? [] : [{ acres: 0, book, field: null }])].map(
+      describeIdleLand,
+    ),
     marketedCrop: plan?.id,
     name,
     revenue: describeEarnings(total, size),

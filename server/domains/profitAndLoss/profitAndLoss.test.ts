@@ -222,19 +222,85 @@ describe("profit and loss", () => {
     expect(acreage).toBe(180);
     expect(commodityCrops.at(-1)).toMatchObject({
       ...{ acreage: 40, costPerAcre: 200, costTotal: 8000, fieldCrops: [] },
-      idleFields: [{ costTotal: 8000, field: books.rented.id }],
+      others: [{ costTotal: 8000, field: books.rented.id }],
       name: "Land without crops",
     });
   });
 
-  it("counts a sale that nobody has assigned to a plan", () => {
-    const before = read().revenueTotal;
-    const [corn] = farm.records().list("Commodity", { name: "Corn" });
-    farm.visit().create("CashContract", {
-      ...{ basis: 0, commodity: corn.id, contractPrice: 5, contractType: "CASH" },
-      ...{ cropYear: year, quantity: 1000 },
+  describe("takes what is sold out of the unsold harvest once", () => {
+    const find = (name: string) => farm.records().list("Commodity", { name })[0].id;
+    const planOthers = (fields: number[]) => {
+      const { id, ...plan } = farm.records().demand("MarketedCrop", books.plan);
+      return farm.visit().create("MarketedCrop", { ...plan, fields, name: "Other corn" }).id;
+    };
+    const sell = (sale: object) =>
+      farm.visit().create("CashContract", {
+        ...{ basis: 0, commodity: find("Corn"), contractPrice: 5, contractType: "CASH" },
+        ...{ cropYear: year, quantity: 1000, ...sale },
+      });
+
+    // A thousand bushels at $5, which were worth $4 each as long as some are left.
+    it.each<[string, () => object, number]>([
+      ["without a plan", () => ({}), 1000],
+      [
+        "beside a crop that nobody has weighed",
+        () => {
+          const field = farm.visit().create("Field", { name: "D", acreage: 5 }).id;
+          farm.visit().create("Crop", { commodity: find("Corn"), cropYear: year, field });
+          return {};
+        },
+        1000,
+      ],
+      [
+        "by another plan for the same field",
+        () => ({ marketedCrop: planOthers([books.own.id]) }),
+        1000,
+      ],
+      [
+        "when the first of two plans has nothing left",
+        () => {
+          farm.records().update("MarketedCrop", books.plan, { fields: [books.own.id] });
+          planOthers([books.halves.id, books.rented.id]);
+          books.sell(18_000, 4);
+          return {};
+        },
+        1000,
+      ],
+      [
+        "when there is nothing left at all",
+        () => {
+          books.sell(40_800, 4);
+          return {};
+        },
+        5000,
+      ],
+      ["of a crop that grows nowhere", () => ({ commodity: find("Oats") }), 5000],
+    ])("%s", (_, arrange, gain) => {
+      const sale = arrange();
+      const before = read().revenueTotal;
+      sell(sale);
+      expect(read().revenueTotal - before).toBe(gain);
     });
-    expect(read().revenueTotal - before).toBe(1000);
+
+    it("in a year without any crop, too", () => {
+      for (const { id } of [books.own, books.halves, books.rented])
+        farm.visit().remove("Field", id);
+      farm.visit().remove("MarketedCrop", books.plan);
+      sell({});
+      expect(read().revenueTotal).toBe(5000);
+    });
+  });
+
+  it("keeps what is due for a field that was deleted", () => {
+    const payment = { ...twiceAYear, amount: 900, amountRate: "TOTAL", paymentInterval: 12 };
+    books.lease(books.rented.id, [rent]);
+    books.lease(books.rented.id, [halfOfInputs], [payment]);
+    expect(read().costTotal).toBe(8900);
+    farm.visit().remove("Field", books.rented.id);
+    expect(read().costTotal).toBe(8900);
+    expect(read().commodityCrops.at(-1)).toMatchObject({
+      ...{ acreage: 0, costTotal: 8900, name: "Land without crops" },
+    });
   });
 
   it("is blank for a year without records, and only for those who may see money", async () => {

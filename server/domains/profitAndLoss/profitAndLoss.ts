@@ -8,12 +8,12 @@ import { roundDecimal } from "@/lib/decimal";
 import type { Domain } from "../../domain.ts";
 import type { Records } from "../../records.ts";
 import type { Commodity } from "../fields/yields.ts";
-import { addUp, costIn, revenueIn } from "./book.ts";
+import { addUp, blankBook, costIn, isBlank, revenueIn } from "./book.ts";
 import { bookLand } from "./bookLand.ts";
 import { bookLedger, type Overhead } from "./bookLedger.ts";
 import { bookSales } from "./bookSales.ts";
 import { bookWork } from "./bookWork.ts";
-import { type CropGroup, groupCrops } from "./cropGroups.ts";
+import { bookOf, type CropGroup, groupCrops } from "./cropGroups.ts";
 import { describeGroup, describeResult } from "./describe.ts";
 import { listGrownCrops } from "./grownCrops.ts";
 import { readLeases } from "./leases.ts";
@@ -47,27 +47,28 @@ const keepBooks = (cropYear: number, records: Records) => {
   const crops = listGrownCrops(cropYear, leases, records);
   const groups = groupCrops(crops, cropYear, records);
   bookWork(crops, leases, records);
-  const idleFields = bookLand(crops, leases, cropYear, records);
+  const idleLand = bookLand(crops, leases, cropYear, records);
   bookSales(groups, cropYear, records);
   const overhead = bookLedger(groups, cropYear, records);
   // Rent is due whether anything grows or not.
   const commodity = records.demand<Commodity>("Commodity", FALLOW);
-  const book = addUp(idleFields.map((idle) => idle.book));
-  const idle = { book, commodity, crops: [], idleFields, name: "Land without crops" };
+  const name = "Land without crops";
+  const idle = { book: blankBook(), commodity, crops: [], idleLand, name };
   return { groups: [...groups, idle], overhead };
 };
 
 /** Fallow land, whose commodity has an id below 0, and a plan without fields may have nothing to tell. */
-const isKnown = ({ book, commodity, crops }: CropGroup) => {
-  const total = addUp([book, ...crops.map((crop) => crop.book)]);
-  return (crops.length > 0 && commodity.id > 0) || costIn(total) !== 0 || revenueIn(total) !== 0;
-};
+const isKnown = (group: CropGroup) =>
+  (group.crops.length > 0 && group.commodity.id > 0) || !isBlank(bookOf(group));
 
 /** Crops of old years that were only seen from space are no records of the farm. */
 const isRecorded = (groups: readonly CropGroup[], { EXPENSE, REVENUE }: Overhead) =>
   EXPENSE.size > 0 ||
   REVENUE.size > 0 ||
-  groups.some(({ crops }) => crops.some(({ stored }) => stored.status !== "HISTORICAL"));
+  groups.some(
+    (group) =>
+      group.crops.some(({ stored }) => stored.status !== "HISTORICAL") || !isBlank(bookOf(group)),
+  );
 
 export const getProfitAndLoss = (cropYear: number, records: Records) => {
   const { groups: all, overhead } = keepBooks(cropYear, records);
@@ -75,7 +76,7 @@ export const getProfitAndLoss = (cropYear: number, records: Records) => {
 
   const groups = all.filter(isKnown);
   const crops = groups.flatMap((group) => group.crops);
-  const total = addUp([...groups, ...crops].map(({ book }) => book));
+  const total = addUp(groups.map(bookOf));
   const acres = sumBy(crops, "acres");
   return {
     ...describeResult(

@@ -33,16 +33,16 @@ export const costsReport: TabularReport = {
     const year = getProfitAndLoss(given.yearOf("year"), records);
     const rows = (year?.commodityCrops ?? [])
       .filter(({ commodity }) => !commodities || commodities.includes(commodity))
-      .flatMap(({ fieldCrops, idleFields, name }) =>
-        [...fieldCrops, ...idleFields].map((crop) => ({ crop, name })),
+      .flatMap(({ fieldCrops, name, others }) =>
+        [...fieldCrops, ...others].map((crop) => ({ crop, name })),
       )
       .flatMap(({ crop, name }) => {
-        const field = records.demand<FieldRecord>("Field", crop.field);
-        if (fields && !fields.includes(field.id)) return [];
-        if (groups && !groups.includes(field.group ?? 0)) return [];
+        const field = records.get<FieldRecord>("Field", crop.field);
+        if (fields && !fields.includes(field?.id ?? 0)) return [];
+        if (groups && !groups.includes(field?.group ?? 0)) return [];
         return {
-          field: field.name,
-          group: records.get<{ name: string }>("FieldGroup", field.group)?.name,
+          field: field?.name ?? "Without a field",
+          group: records.get<{ name: string }>("FieldGroup", field?.group)?.name,
           crop: name,
           acres: crop.acreage,
           yield: crop.yieldPerAcre,

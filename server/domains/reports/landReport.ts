@@ -3,9 +3,9 @@ import sumBy from "lodash-es/sumBy.js";
 import type { Period } from "@/lib/paymentDays";
 import type { Records } from "../../records.ts";
 import { invalid } from "../../refusal.ts";
+import { listLand } from "../agreements/agreementLand.ts";
 import { agreementTypes } from "../agreements/agreementRecords.ts";
 import { type Agreement, isLease, isLoan, listDueDays } from "../agreements/listDueDays.ts";
-import { acresOf, type FieldRecord } from "../fields/fieldRules.ts";
 import type { TabularReport } from "./report.ts";
 import { tell } from "./tell.ts";
 
@@ -21,13 +21,13 @@ const describe = (agreement: Agreement) => {
 
 /** One function for each schedule, which lists its payments. */
 const openSchedules = (agreement: Agreement, period: Period, records: Records) => {
-  const fields = agreement.fields.flatMap((id) => records.get<FieldRecord>("Field", id) ?? []);
-  const acres = sumBy(fields, acresOf);
+  const land = listLand(agreement, records);
+  const acres = sumBy(land, "acres");
   const facts = {
     // It is a name, not a number to reckon with.
     agreement: String(agreement.id),
     ...describe(agreement),
-    fields: fields.map(({ name }) => name).join(", "),
+    fields: land.flatMap(({ field }) => field?.name ?? []).join(", "),
   };
   return agreement.paymentSchedules.map((payment) => () => {
     const amount = payment.amount * (payment.amountRate === "PER_ACRE" ? acres : 1);

@@ -101,6 +101,17 @@ describe("the reports", () => {
     expect([rows[0].value, total.value]).toEqual(["$0.34", "$1.02"]);
   });
 
+  it("keep the payments for a field that was deleted", async () => {
+    const list = async () => {
+      const { rows } = await run("land-payments");
+      return rows.map(({ amount, date }: Record<string, string>) => [date, amount]);
+    };
+    const before = await list();
+    const [lease] = farm.records().list<{ fields: number[] }>("LeaseAgreement");
+    for (const id of lease.fields) farm.visit().remove("Field", id);
+    expect(await list()).toEqual(before);
+  });
+
   it("list no century of payments that nobody could read", async () => {
     const [{ id, created, ...lease }] = farm.records().list("LeaseAgreement");
     const rent = { amount: 100, amountRate: "TOTAL", paymentInterval: 1, paymentPeriod: "MONTH" };
