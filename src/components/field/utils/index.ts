@@ -6,7 +6,8 @@ export {
   hasOverlap,
   TOO_BIG_ACREAGE,
 } from "@/lib/map";
-export { type CropLayer, getCropLayer } from "./getCropLayer";
+export type { CropLayer } from "./drawCropLayer";
+export { getCropLayer } from "./getCropLayer";
 export { getLayerCollection } from "./getLayerCollection";
 export { getLayerFillPattern } from "./getLayerFillPattern";
 export { getSnappedLayerData } from "./getSnappedLayerData";
