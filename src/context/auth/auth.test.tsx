@@ -118,7 +118,34 @@ describe("the session", () => {
     expect(session.current.hasInvalidated).toBe(false);
     await farm.signIn("manager");
     await act(() => session.current.refetch());
-    expect(session.current.hasInvalidated).toBe(true);
+    // The page keeps its own person, or it would be drawn anew for the other one.
+    expect(session.current).toMatchObject({
+      currentUser: { firstName: "Ruth" },
+      hasInvalidated: true,
+    });
+  });
+
+  it("tells the returning user of somebody else, whose records never come to this page", async () => {
+    await farm.signIn();
+    await authentication();
+    const session = await openSession();
+    const comeBack = () =>
+      act(async () => {
+        // Browsers tell of one return by both.
+        window.dispatchEvent(new Event("blur"));
+        document.dispatchEvent(new Event("visibilitychange"));
+        window.dispatchEvent(new Event("focus"));
+      });
+    const before = countAsked("GET /v2.0/users/me");
+    await comeBack();
+    await waitFor(() => expect(countAsked("GET /v2.0/users/me")).toBe(before + 1));
+    expect(session.current.hasInvalidated).toBe(false);
+
+    farm.signInElsewhere("manager");
+    await comeBack();
+    await waitFor(() => expect(session.current.hasInvalidated).toBe(true));
+    await expect(marketingClient.query({ query: GET_COMMODITIES })).rejects.toThrow("403");
+    expect(session.current.currentUser?.firstName).toBe("Ruth");
   });
 
   it("is lost when a plain change is refused, because another tab has signed somebody in", async () => {

@@ -1,13 +1,16 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useEffect, useMemo } from "react";
+import { isSessionLost } from "@/collection/graphql/clients/isSessionLost";
 import { GET_CURRENT_USER } from "@/collection/graphql/users";
 import { useRestQuery } from "@/hooks/useRestQuery";
 import { useWindow } from "@/hooks/useWindow";
 import { EventChannel } from "@/lib/channel";
 import { createSessionActions } from "./createSessionActions";
 import { askedAnew } from "./lib/authentication";
+import { onReturn } from "./onReturn";
 import { sharedState } from "./sharedState";
 import { useHasInvalidated } from "./useHasInvalidated";
+import { useOwnUser } from "./useOwnUser";
 
 const POLL_INTERVAL = 5 * 60 * 1000;
 
@@ -21,15 +24,14 @@ export const useAuthContext = () => {
   // Where questions overlap, the first answer leaves it "loading". The page would go, with all that is
   // typed in it.
   const loading = question.loading && !data && !error;
-  useEffect(
-    () => EventChannel.getChannel("app").on("refused", () => refetch().catch(() => {})),
-    [refetch],
-  );
   const { isLoggingOut } = useReactiveVar(sharedState);
-  const currentUser = data?.currentUser ?? null;
+  const answered = data?.currentUser ?? null;
+  const currentUser = useOwnUser(answered);
   const isLoggedIn = currentUser !== null && !isLoggingOut;
+  useEffect(() => EventChannel.getChannel("app").on("refused", isSessionLost), []);
+  useEffect(() => (isLoggedIn ? onReturn(isSessionLost) : undefined), [isLoggedIn]);
   const hasInvalidated = useHasInvalidated(
-    isLoggedIn ? currentUser.id : undefined,
+    isLoggedIn ? answered?.id : undefined,
     // Who signs out is refused from then on.
     isLoggingOut ? undefined : error,
   );

@@ -1,3 +1,5 @@
+import { nameSender } from "./sender";
+
 /** A server that is silent for longer counts as one that doesn't answer. */
 const LONGEST_SILENCE = 15_000;
 
@@ -24,6 +26,10 @@ export const hearInTime = async <Answer>(answer: Promise<Answer>): Promise<Answe
   }
 };
 
+/** The farm's own server learns for whom it is asked, and other servers don't. */
+const nameAsker = (address: RequestInfo | URL, headers?: HeadersInit) =>
+  String(address).startsWith("/") ? { ...Object(headers), ...nameSender() } : headers;
+
 /**
  * `fetch`, but silence ends as a lost connection does. A `whole` answer has come to its last byte: a
  * line can also break in the middle of one.
@@ -39,7 +45,8 @@ export const fetchInTime = async (
   const stop = () => sending.abort(init.signal?.reason);
   init.signal?.addEventListener("abort", stop);
   const receive = async () => {
-    const response = await fetch(address, { ...init, signal: sending.signal });
+    const headers = nameAsker(address, init.headers);
+    const response = await fetch(address, { ...init, headers, signal: sending.signal });
     noteMoment(response);
     if (whole) await response.clone().arrayBuffer();
     return response;

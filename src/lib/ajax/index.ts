@@ -17,7 +17,7 @@ export {
   pause,
   sendChange,
 } from "./sendChange";
-export { getSender, nameSender, rememberSender, tellOfRefusal } from "./sender";
+export { forgetSender, getSender, nameSender, rememberSender, tellOfRefusal } from "./sender";
 export { sendFile } from "./sendFile";
 export { statusOf } from "./statusOf";
 export { giveUpChange, settleGivenUp } from "./unansweredChanges";

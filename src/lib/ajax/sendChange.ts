@@ -1,5 +1,5 @@
 import { fetchInTime } from "./fetchInTime";
-import { nameSender, tellOfRefusal } from "./sender";
+import { tellOfRefusal } from "./sender";
 import {
   awaitAnswer,
   forgetChange,
@@ -87,7 +87,6 @@ export const sendChange: typeof fetch = async (address, init = {}) => {
   const abandoned = listGivenUp().filter((other) => other !== key);
   const headers = {
     ...given,
-    ...nameSender(),
     ...nameChange(key),
     ...(abandoned.length > 0 && { [GIVEN_UP_HEADER]: abandoned.join(" ") }),
   };

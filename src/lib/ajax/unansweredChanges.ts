@@ -1,6 +1,5 @@
 import { attempt } from "lodash-es";
 import { fetchInTime } from "./fetchInTime";
-import { nameSender } from "./sender";
 
 const storageKey = "unansweredChanges";
 export const GIVEN_UP_HEADER = "x-given-up";
@@ -56,7 +55,7 @@ export const listGivenUp = (): string[] => {
 export const settleGivenUp = async (): Promise<void> => {
   const keys = listGivenUp();
   if (!keys.length) return;
-  const headers = { ...nameSender(), [GIVEN_UP_HEADER]: keys.join(" ") };
+  const headers = { [GIVEN_UP_HEADER]: keys.join(" ") };
   const { ok } = await fetchInTime("/v2.0/changes", { headers, method: "POST" });
   if (!ok) return;
   for (const key of keys) givenUp.delete(key);

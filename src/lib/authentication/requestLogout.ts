@@ -1,5 +1,5 @@
 import { attempt } from "lodash-es";
-import { fetchInTime, forgetAnswers } from "@/lib/ajax";
+import { fetchInTime, forgetAnswers, forgetSender } from "@/lib/ajax";
 
 /** Stands in the browser's storage until the server knows that the person has signed out. */
 const storageKey = "isSigningOut";
@@ -24,5 +24,6 @@ export const finishLogout = async (): Promise<void> => {
 /** Whoever signs in has a session of their own. */
 export const forgetLogout = (): void => {
   forgetAnswers();
+  forgetSender();
   attempt(() => localStorage.removeItem(storageKey));
 };

@@ -1,4 +1,5 @@
 import { useEffect, useState } from "react";
+import { nameSender } from "@/lib/ajax";
 import { type Entry, getRunAddress } from "../reportValues";
 
 interface ReportAnswer {
@@ -13,7 +14,7 @@ const failed: ReportAnswer = { hasFailed: true, isLoading: false };
 const runReport = async (address: string, signal: AbortSignal): Promise<ReportAnswer> => {
   const response = await fetch(address, {
     cache: "no-store",
-    headers: { "Content-Type": "application/json" },
+    headers: { ...nameSender(), "Content-Type": "application/json" },
     signal,
   });
   if (!response.ok) return failed;

@@ -2,10 +2,8 @@ import { ApolloLink } from "@apollo/client";
 import { ServerError } from "@apollo/client/errors";
 import { OperationTypeNode } from "graphql";
 import { tap } from "rxjs";
-import { getSender } from "@/lib/ajax";
-import { GET_CURRENT_USER } from "../../users/queries/getCurrentUser";
+import { isSessionLost } from "../isSessionLost";
 import { isRereading } from "../rereadFailed";
-import { restClient } from "../restClient";
 import { DeclinedMutationError } from "./declinedMutationLink";
 import { settleFailure, tellOfFailure } from "./failureNotices";
 
@@ -24,19 +22,6 @@ const warnOfFailure = (operation: ApolloLink.Operation, error?: unknown) => {
   const message = response.status === 500 ? INTERNAL_SERVER_ERROR_MSG : GENERIC_ERROR_MESSAGE;
   tellOfFailure(operation, failureMessage ?? message);
 };
-
-/**
- * Asks the server again who is signed in. The page hears the answer too, and says by itself that the
- * session has ended.
- */
-const isSessionLost = (): Promise<boolean> =>
-  restClient.refetchQueries({ include: [GET_CURRENT_USER] }).then(
-    ([answer]) => {
-      const { id = undefined } = Object(Object(answer?.data).currentUser);
-      return id !== undefined && getSender() !== undefined && id !== getSender();
-    },
-    () => true,
-  );
 
 const isRefused = (error: unknown) => ServerError.is(error) && error.statusCode === 403;
 
