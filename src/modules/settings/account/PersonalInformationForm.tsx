@@ -1,4 +1,4 @@
-import { isEqual, pick } from "lodash-es";
+import { pick } from "lodash-es";
 import { useEffect } from "react";
 import { string } from "yup";
 import type { CurrentUser } from "@/collection/graphql/generated";
@@ -38,8 +38,6 @@ export const PersonalInformationForm = ({ user }: PersonalInformationFormProps) 
     onSaved: (stored, sent) => {
       showStored(form, toValues(stored), sent);
       notify("Changes saved.");
-      // Another name draws the page anew, which would take along what was typed meanwhile.
-      if (!isEqual(form.getValues(), toValues(stored))) return;
       // The page tells by itself when its user can't be read.
       refetch().catch(() => {});
     },

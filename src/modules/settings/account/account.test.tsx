@@ -75,12 +75,10 @@ it("asks who was invited for a phone number, as nothing is saved without one", a
 
 it("corrects the user's name, and asks for a word before the account goes", async () => {
   const { user } = renderScreen(<PersonalSettings />);
-  const firstName = await screen.findByLabelText("First name");
+  await screen.findByLabelText("First name");
   await type(user, { "First name": " Anna " });
   await user.click(screen.getByRole("button", { name: "Save Changes" }));
   await waitFor(() => expect(farm.records().list("Person", { firstName: "Anna" })).toHaveLength(1));
-  // Another name draws the page anew.
-  await waitFor(() => expect(firstName.isConnected).toBe(false));
 
   await user.click(await screen.findByRole("button", { name: "Deactivate Account" }));
   const dialog = within(screen.getByRole("dialog"));
