@@ -1,6 +1,6 @@
 import { useQuery } from "@apollo/client/react";
 import { useState } from "react";
-import { useWorkOrderNotification } from "@/collection/graphql/activities";
+import { sendWorkOrderNotification } from "@/collection/graphql/activities";
 import { marketingClient } from "@/collection/graphql/clients";
 import { getPerson } from "@/collection/graphql/people";
 import { Button, CancelButton } from "@/components/ro-ru/button";
@@ -40,7 +40,6 @@ export const NotifyUserModal = ({
     client: marketingClient,
     variables: { id: recipientId },
   });
-  const sendWorkOrderNotification = useWorkOrderNotification();
   const [isSending, run] = useBusy();
   const { change, giveUp } = useChange();
   const [text, setText] = useState("");

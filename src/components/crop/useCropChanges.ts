@@ -1,5 +1,5 @@
 import { round } from "lodash-es";
-import { fieldCropRequests, useFieldCropMutations } from "@/collection/graphql/fieldCrops";
+import { deleteFieldCrop, fieldCropRequests } from "@/collection/graphql/fieldCrops";
 import type { FieldCropFragment } from "@/collection/graphql/generated";
 import { useCurrentCropYear } from "@/hooks/cropYear";
 import { useBusy } from "@/hooks/useBusy";
@@ -32,7 +32,6 @@ const isStored = (crop: CropRequest["crop"]): crop is ExistingCrop => crop.id !=
 /** What the crop form's buttons do. The form closes when a change is stored, and only then. */
 export const useCropChanges = ({ crop, options }: CropRequest, onClose: () => void) => {
   const [, setCropYear] = useCurrentCropYear();
-  const { deleteFieldCrop } = useFieldCropMutations();
   const stored = isStored(crop) ? crop : undefined;
   const saving = useSaving({ record: stored, requests: fieldCropRequests, toValues });
   const newCrops = useNewCrops();

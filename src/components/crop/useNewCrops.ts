@@ -1,6 +1,10 @@
 import { isEqual } from "lodash-es";
 import { useState } from "react";
-import { useFieldCropMutations } from "@/collection/graphql/fieldCrops";
+import {
+  createFieldCrops,
+  deleteFieldCrop,
+  updateFieldCrop,
+} from "@/collection/graphql/fieldCrops";
 import type { CreateFieldCropInput, FieldCropFragment } from "@/collection/graphql/generated";
 import { createChangeKey, giveUpChange, isUnanswered, nameChange } from "@/lib/ajax";
 import { tellsNothing } from "@/lib/saving";
@@ -18,14 +22,12 @@ interface StoredCrop {
   values?: CropValues;
 }
 
-type Mutations = ReturnType<typeof useFieldCropMutations>;
-
 /** A request without an answer: the farm may have stored its crops. */
 interface Unanswered extends NewCrops {
   key: string;
 }
 
-const openNewCrops = ({ createFieldCrops, deleteFieldCrop, updateFieldCrop }: Mutations) => {
+const openNewCrops = () => {
   const patience = new AbortController();
   const topic = createChangeKey();
   /** By field. */
@@ -84,7 +86,6 @@ const openNewCrops = ({ createFieldCrops, deleteFieldCrop, updateFieldCrop }: Mu
  * try has stored becomes what the form says by then.
  */
 export const useNewCrops = () => {
-  const mutations = useFieldCropMutations();
-  const [newCrops] = useState(() => openNewCrops(mutations));
+  const [newCrops] = useState(openNewCrops);
   return newCrops;
 };

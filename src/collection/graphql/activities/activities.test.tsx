@@ -15,6 +15,7 @@ import {
   UPDATE_ACTIVITY_STATUSES,
   updateActivity,
   useActivityBulkDelete,
+  useActivityDelete,
   useBulkActivityStatusUpdate,
   withActivityList,
   withActivityTypeArchive,
@@ -140,7 +141,7 @@ describe("activities", () => {
 
   it("leave the list of their year when they are deleted, and tell it of an edit", async () => {
     const [deleted, edited, ...others] = await readList();
-    await useActivityBulkDelete()([deleted!.id]);
+    await useActivityDelete()(deleted!.id);
     const activity = { date: `${cropYear}-06-07`, id: edited!.id };
     await marketingClient.mutate({ mutation: updateActivity, variables: { activity } });
     const after = await readList();

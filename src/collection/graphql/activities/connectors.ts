@@ -1,9 +1,8 @@
-import { pick } from "lodash-es";
 import { connect } from "@/hooks/connect";
 import { useActivityList } from "./hooks/useActivityList";
-import { useActivityTypeMutations } from "./hooks/useActivityTypeMutations";
 import { useActivityTypes } from "./hooks/useActivityTypes";
-import { useWorkOrderNotification } from "./hooks/useWorkOrderNotification";
+import { sendWorkOrderNotification } from "./utils/activityChanges";
+import { archiveActivityType, createActivityType } from "./utils/activityTypeRequests";
 
 export const withActivityList = connect((scope: Parameters<typeof useActivityList>[0]) => ({
   data: useActivityList(scope),
@@ -11,14 +10,8 @@ export const withActivityList = connect((scope: Parameters<typeof useActivityLis
 
 export const withActivityTypes = connect(() => ({ data: useActivityTypes() }));
 
-export const withActivityTypeArchive = connect(() =>
-  pick(useActivityTypeMutations(), "archiveActivityType"),
-);
+export const withActivityTypeArchive = connect(() => ({ archiveActivityType }));
 
-export const withActivityTypeCreate = connect(() =>
-  pick(useActivityTypeMutations(), "createActivityType"),
-);
+export const withActivityTypeCreate = connect(() => ({ createActivityType }));
 
-export const withWorkOrderNotification = connect(() => ({
-  sendWorkOrderNotification: useWorkOrderNotification(),
-}));
+export const withWorkOrderNotification = connect(() => ({ sendWorkOrderNotification }));

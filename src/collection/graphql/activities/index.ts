@@ -5,15 +5,8 @@ export {
   withActivityTypes,
   withWorkOrderNotification,
 } from "./connectors";
-export {
-  useActivityBulkDelete,
-  useActivityDelete,
-  useBulkActivityStatusUpdate,
-} from "./hooks/useActivityChanges";
 export { useActivityList } from "./hooks/useActivityList";
-export { activityTypeRequests, useActivityTypeMutations } from "./hooks/useActivityTypeMutations";
 export { useActivityTypes } from "./hooks/useActivityTypes";
-export { useWorkOrderNotification } from "./hooks/useWorkOrderNotification";
 export { createActivity } from "./mutations/createActivity";
 export { updateActivity } from "./mutations/updateActivity";
 export { UPDATE_ACTIVITY_STATUSES } from "./mutations/updateActivityStatuses";
@@ -23,5 +16,19 @@ export { GET_ACTIVITY_TYPES_AND_CATEGORIES } from "./queries/getActivityTypes";
 export { getFieldCropsAndActivities } from "./queries/getFieldCropsAndActivities";
 export { GET_MINIMAL_ACTIVITY_LIST } from "./queries/getMinimalActivityList";
 export { ActivityInputInputSchema } from "./schemas/ActivityInputInputSchema";
+export {
+  deleteActivities,
+  deleteActivity,
+  sendWorkOrderNotification,
+  updateActivityStatus,
+  useActivityBulkDelete,
+  useActivityDelete,
+  useBulkActivityStatusUpdate,
+} from "./utils/activityChanges";
 export { activityRequests } from "./utils/activityRequests";
+export {
+  activityTypeRequests,
+  archiveActivityType,
+  unarchiveActivityType,
+} from "./utils/activityTypeRequests";
 export { bulkActivityCreate, type OpenActivities } from "./utils/bulkActivityCreate";

@@ -1,9 +1,14 @@
-export { implementRequests, useImplementMutations } from "./hooks/useImplementMutations";
 export {
+  deleteImplement,
+  implementRequests,
+  useImplementMutations,
+} from "./lib/implementRequests";
+export {
+  deleteMaintenanceRecord,
   maintenanceRecordRequests,
   useMaintenanceRecordMutations,
-} from "./hooks/useMaintenanceRecordMutations";
-export { tractorRequests, useTractorMutations } from "./hooks/useTractorMutations";
+} from "./lib/maintenanceRecordRequests";
+export { deleteTractor, tractorRequests, useTractorMutations } from "./lib/tractorRequests";
 export { getAllEquipment } from "./queries/getAllEquipment";
 export { getAllMaintenanceRecords } from "./queries/getAllMaintenanceRecords";
 export { getImplementById } from "./queries/getImplementById";

@@ -1,5 +1,13 @@
+export {
+  createFieldCrops,
+  createMissingFieldCrops,
+  declareYield,
+  deleteFieldCrop,
+  fieldCropRequests,
+  updateFieldCrop,
+  useFieldCropMutations,
+} from "./fieldCropRequests";
 export { CROP_YEARS, useCropYears } from "./hooks/useCropYears";
-export { fieldCropRequests, useFieldCropMutations } from "./hooks/useFieldCropMutations";
 export { type NodeCrop, useFieldCrops } from "./hooks/useFieldCrops";
 export { useFieldCropsByField } from "./hooks/useFieldCropsByField";
 export { useYearFieldCrops } from "./hooks/useYearFieldCrops";

@@ -1,9 +1,12 @@
-import { pick } from "lodash-es";
 import type { MarketedCropInput } from "@/collection/graphql/generated";
 import { connect } from "@/hooks/connect";
 import { useAllMarketedCrops } from "./hooks/useAllMarketedCrops";
-import { useMarketedCropMutations } from "./hooks/useMarketedCropMutations";
 import { useProductionCostEnums } from "./hooks/useProductionCostEnums";
+import {
+  createMarketedCrop,
+  dismissPartialMarketedCrop,
+  editMarketedCrop,
+} from "./marketedCropRequests";
 
 export const withAllMarketedCrops = connect(
   (scope: NonNullable<Parameters<typeof useAllMarketedCrops>[0]>) => ({
@@ -15,19 +18,11 @@ export const withProductionCostEnums = connect(() => ({ data: useProductionCostE
 
 /** Gives a component the way to store a plan, and keeps the year of its `marketedCrop` current. */
 export const withCreateMarketedCrop = connect(
-  ({ marketedCrop }: { marketedCrop: { year: number } }) => {
-    const { createMarketedCrop } = useMarketedCropMutations();
-    return {
-      createMarketedCrop: (input: MarketedCropInput) =>
-        createMarketedCrop(input, marketedCrop.year),
-    };
-  },
+  ({ marketedCrop }: { marketedCrop: { year: number } }) => ({
+    createMarketedCrop: (input: MarketedCropInput) => createMarketedCrop(input, marketedCrop.year),
+  }),
 );
 
-export const withEditMarketedCrop = connect(() =>
-  pick(useMarketedCropMutations(), "editMarketedCrop"),
-);
+export const withEditMarketedCrop = connect(() => ({ editMarketedCrop }));
 
-export const withDismissPartialMarketedCrop = connect(() =>
-  pick(useMarketedCropMutations(), "dismissPartialMarketedCrop"),
-);
+export const withDismissPartialMarketedCrop = connect(() => ({ dismissPartialMarketedCrop }));

@@ -8,8 +8,12 @@ export {
 export { useAllMarketedCrops } from "./hooks/useAllMarketedCrops";
 export { useContractHistory } from "./hooks/useContractHistory";
 export { useFuturesContract } from "./hooks/useFuturesContract";
-export { marketedCropRequests, useMarketedCropMutations } from "./hooks/useMarketedCropMutations";
 export { useProductionCostEnums } from "./hooks/useProductionCostEnums";
+export {
+  deleteMarketedCrop,
+  dismissPartialMarketedCrop,
+  marketedCropRequests,
+} from "./marketedCropRequests";
 export { SET_MARKETING_CONFIG } from "./mutations/setMarketingConfig";
 export { GET_ALL_MARKETED_CROPS } from "./queries/getAllMarketedCrops";
 export { GET_DASHBOARD_MARKETED_CROPS } from "./queries/getDashboardMarketedCrops";

@@ -13,13 +13,13 @@ import {
   SET_MARKETING_CONFIG,
   useContractHistory,
   useFuturesContract,
-  type useMarketedCropMutations,
   withAllMarketedCrops,
   withCreateMarketedCrop,
   withDismissPartialMarketedCrop,
   withEditMarketedCrop,
   withProductionCostEnums,
 } from ".";
+import type { editMarketedCrop } from "./marketedCropRequests";
 
 const year = new Date().getFullYear();
 let farm: Farm;
@@ -128,7 +128,7 @@ describe("a connected component", () => {
   });
 
   it("changes a plan, and only an open page of the crop asks again", async () => {
-    let edit!: ReturnType<typeof useMarketedCropMutations>["editMarketedCrop"];
+    let edit!: typeof editMarketedCrop;
     const Form = withEditMarketedCrop((props) => {
       edit = props.editMarketedCrop;
       return null;

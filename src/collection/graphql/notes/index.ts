@@ -1,5 +1,5 @@
-export { type NoteDraft, noteRequests, useNoteMutations } from "./hooks/useNoteMutations";
 export type { NoteFile } from "./NoteFile";
+export { deleteNote, type NoteDraft, noteRequests, useNoteMutations } from "./noteRequests";
 export { getAllNotes } from "./queries/getAllNotes";
 export { getNoteById } from "./queries/getNoteById";
 export { NoteSchema } from "./schemas/NoteSchema";

@@ -1,7 +1,7 @@
 import { union } from "lodash-es";
 import type { MarketedCropFragment, MarketedCropInput } from "@/collection/graphql/generated";
 import { type ChangeRequests, openSaving } from "@/lib/saving";
-import { marketedCropRequests } from "../marketing/hooks/useMarketedCropMutations";
+import { marketedCropRequests } from "../marketing/marketedCropRequests";
 
 type Plan = Pick<MarketedCropFragment, "id"> & { fields: readonly { id: number }[] };
 

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext, useMemo, useState } from "react";
-import { useActivityDelete } from "@/collection/graphql/activities";
+import { deleteActivity } from "@/collection/graphql/activities";
 import type { WritableActivity } from "../form/formatActivityData";
 import type { WriteActivityResult } from "../WriteActivityResult";
 import { WriteActivityWorkflow, type WriteActivityWorkflowProps } from "../WriteActivityWorkflow";
@@ -33,7 +33,6 @@ interface ActivityEditorProviderProps {
  */
 export const ActivityEditorProvider = ({ children, onCompletion }: ActivityEditorProviderProps) => {
   const [request, setRequest] = useState<Request>();
-  const deleteActivity = useActivityDelete();
 
   const editor = useMemo<ActivityEditor>(
     () => ({
@@ -42,7 +41,7 @@ export const ActivityEditorProvider = ({ children, onCompletion }: ActivityEdito
         if (id) activityDeletionPrompt(() => deleteActivity(id)).catch(() => {});
       },
     }),
-    [deleteActivity],
+    [],
   );
   const close = () => setRequest(undefined);
 

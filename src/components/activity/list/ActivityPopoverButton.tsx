@@ -1,5 +1,5 @@
 import { omit } from "lodash-es";
-import { useBulkActivityStatusUpdate } from "@/collection/graphql/activities";
+import { updateActivityStatus } from "@/collection/graphql/activities";
 import { type OptionShape, PopoverButton } from "@/components/ro-ru/button";
 import { useConnectivityChange, usePermissions } from "@/hooks";
 import type { WritableActivity } from "../form/formatActivityData";
@@ -10,13 +10,12 @@ export type EditableActivity = WritableActivity & { id: number; isPlanned: boole
 /** What can be done with one activity of a list. */
 export const ActivityPopoverButton = ({ activity }: { activity: EditableActivity }) => {
   const { open, remove } = useActivityEditor();
-  const updateStatus = useBulkActivityStatusUpdate();
   const isOnline = useConnectivityChange();
   const { canDelete } = usePermissions();
   const { id, isPlanned } = activity;
 
   // The data client tells of a change that fails.
-  const mark = (status: "DONE" | "PLANNED") => updateStatus([id], status).catch(() => {});
+  const mark = (status: "DONE" | "PLANNED") => updateActivityStatus([id], status).catch(() => {});
   const edit: OptionShape = { label: "Edit", onSelect: () => open({ activity }) };
   const deletion: OptionShape = {
     label: "Delete",

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { useFieldCropMutations } from "@/collection/graphql/fieldCrops";
+import { createMissingFieldCrops } from "@/collection/graphql/fieldCrops";
 import type { MarketedCropFragment } from "@/collection/graphql/generated";
 import { marketedCropRequests } from "@/collection/graphql/marketing";
 import { ErrorBoundary, ErrorComponent } from "@/components/ro-ru/feedback";
@@ -20,29 +20,25 @@ interface CropFormProps {
   onSaveSuccess: (crop: MarketedCropFragment) => void;
 }
 
-type CropRequests = RecordRequests<CheckedCrop, MarketedCropFragment>;
+const createFieldCrops = async ({ commodity, createFieldCrops, fields, year }: CheckedCrop) => {
+  if (!createFieldCrops) return;
+  // The plan is worth storing without them, and the user was told.
+  await createMissingFieldCrops({ commodityId: commodity.id, cropYear: year }, fields).catch(
+    () => {},
+  );
+};
 
 /** Stores a plan, and before it the crops that its fields are to grow. */
-const useCropRequests = (): CropRequests => {
-  const { createMissingFieldCrops } = useFieldCropMutations();
-  const createFieldCrops = async ({ commodity, createFieldCrops, fields, year }: CheckedCrop) => {
-    if (!createFieldCrops) return;
-    // The plan is worth storing without them, and the user was told.
-    await createMissingFieldCrops({ commodityId: commodity.id, cropYear: year }, fields).catch(
-      () => {},
-    );
-  };
-  return {
-    ...marketedCropRequests,
-    create: async (crop, change) => {
-      await createFieldCrops(crop);
-      return marketedCropRequests.create(sanitizeMarketedCrop(crop), change);
-    },
-    update: async (id, crop, change) => {
-      await createFieldCrops(crop);
-      return marketedCropRequests.update(id, sanitizeMarketedCrop(crop), change);
-    },
-  };
+const cropRequests: RecordRequests<CheckedCrop, MarketedCropFragment> = {
+  ...marketedCropRequests,
+  create: async (crop, change) => {
+    await createFieldCrops(crop);
+    return marketedCropRequests.create(sanitizeMarketedCrop(crop), change);
+  },
+  update: async (id, crop, change) => {
+    await createFieldCrops(crop);
+    return marketedCropRequests.update(id, sanitizeMarketedCrop(crop), change);
+  },
 };
 
 const getTitle = (crop: OpenedCrop) => {
@@ -67,7 +63,7 @@ export const CropForm = ({
       trackMarketingCropSave();
     },
     record,
-    requests: useCropRequests(),
+    requests: cropRequests,
     schema: CropFormSchema,
     toValues: (stored) => buildDefaultMarketedCrop(stored ?? opened),
   });

@@ -1,6 +1,6 @@
 import { capitalize } from "lodash-es";
 import { useEffect } from "react";
-import { GET_ACTIVITY, useActivityDelete } from "@/collection/graphql/activities";
+import { deleteActivity, GET_ACTIVITY } from "@/collection/graphql/activities";
 import type { ActivityDetailFragment } from "@/collection/graphql/generated";
 import { useReading } from "@/collection/graphql/useReading";
 import { AccessGate } from "@/components/access";
@@ -37,7 +37,6 @@ interface ActivityPageProps {
 const ActivityPage = ({ activity, isEditing, onChange }: ActivityPageProps) => {
   const { field, id, inputs, irrigation, isAAR, recordings, type } = activity;
   const isOffline = !useConnectivityChange();
-  const deleteActivity = useActivityDelete();
   const [cropYear] = useCurrentCropYear();
   useEffect(() => {
     // The form asks by itself for what is missing then.

@@ -1,5 +1,5 @@
 import { useMemo } from "react";
-import { useActivityBulkDelete } from "@/collection/graphql/activities";
+import { deleteActivities } from "@/collection/graphql/activities";
 import { activityBulkDeletionPrompt } from "@/components/activity/list";
 import { BulkActions } from "@/components/ro-ru/button";
 import { UIColors } from "@/components/ro-ru/colors";
@@ -49,7 +49,6 @@ const idOf = ({ id }: ListedActivity) => id;
 export const ActivityBulkActions = () => {
   const { filteredActivities } = useActivitiesProvider();
   const selection = useActivityBulkSelection();
-  const deleteActivities = useActivityBulkDelete();
   const isPhone = useViewType() === "mobile";
   const { canDelete } = usePermissions();
   const offered = useMemo(

@@ -1,7 +1,7 @@
 import {
+  deleteImplement,
   getImplementTypes,
   implementRequests,
-  useImplementMutations,
 } from "@/collection/graphql/equipment";
 import type { ImplementDetailFragment } from "@/collection/graphql/generated";
 import { useReading } from "@/collection/graphql/useReading";
@@ -41,7 +41,6 @@ export const ImplementModal = ({
   const { data, hasFailed, readAgain } = useReading(getImplementTypes, {
     fetchPolicy: "cache-first",
   });
-  const { deleteImplement } = useImplementMutations();
   const { canDelete } = usePermissions();
   const form = useRecordForm({
     onSaved: onSaveSuccess,

@@ -1,4 +1,4 @@
-import { tractorRequests, useTractorMutations } from "@/collection/graphql/equipment";
+import { deleteTractor, tractorRequests } from "@/collection/graphql/equipment";
 import type { TractorDetailFragment } from "@/collection/graphql/generated";
 import { FormModal, useRecordForm } from "@/components/ro-ru/record-form";
 import { usePermissions } from "@/hooks";
@@ -21,7 +21,6 @@ export const TractorModal = ({
   onDelete = () => {},
   onSaveSuccess,
 }: TractorModalProps) => {
-  const { deleteTractor } = useTractorMutations();
   const { canDelete } = usePermissions();
   const form = useRecordForm({
     onSaved: onSaveSuccess,

@@ -1,7 +1,4 @@
-import {
-  maintenanceRecordRequests,
-  useMaintenanceRecordMutations,
-} from "@/collection/graphql/equipment";
+import { deleteMaintenanceRecord, maintenanceRecordRequests } from "@/collection/graphql/equipment";
 import type { MaintenanceRecordFragment } from "@/collection/graphql/generated";
 import { ReadingView } from "@/components/ro-ru/feedback";
 import { FormModal, useRecordForm } from "@/components/ro-ru/record-form";
@@ -31,7 +28,6 @@ export const MaintenanceRecordModal = ({
 }: MaintenanceRecordModalProps) => {
   const { currentUser } = useAuth();
   const { canDelete } = usePermissions();
-  const { deleteMaintenanceRecord } = useMaintenanceRecordMutations();
   const form = useRecordForm({
     onSaved: onClose,
     record,

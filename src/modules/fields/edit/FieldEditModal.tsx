@@ -5,8 +5,8 @@ import { ErrorComponent, ReadingView } from "@/components/ro-ru/feedback";
 import { CloseX } from "@/components/ro-ru/icon";
 import { Modal, ModalBody, ModalHeader, ModalTitle } from "@/components/ro-ru/modal";
 import { History } from "@/lib/history";
+import { askToDeleteField } from "./askToDeleteField";
 import { FieldEditForm } from "./FieldEditForm";
-import { useFieldDeletion } from "./useFieldDeletion";
 
 interface FieldEditModalProps
   extends Pick<ComponentProps<typeof FieldEditForm>, "createGroup" | "onClose"> {
@@ -25,7 +25,6 @@ export const FieldEditModal = ({ fieldId, createGroup, onClose }: FieldEditModal
     fetchPolicy: "network-only",
     variables: { fieldId },
   });
-  const deleteField = useFieldDeletion();
   const field = reading.data?.field;
   return (
     <Modal width={640}>
@@ -40,7 +39,7 @@ export const FieldEditModal = ({ fieldId, createGroup, onClose }: FieldEditModal
           onClose={onClose}
           onDelete={() => {
             onClose();
-            deleteField(field, goToList);
+            askToDeleteField(field, goToList);
           }}
         />
       ) : (

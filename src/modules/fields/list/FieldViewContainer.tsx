@@ -9,7 +9,7 @@ import { useCurrentCropYear } from "@/hooks/cropYear";
 import { addressOf } from "@/lib/addressOf";
 import { History } from "@/lib/history";
 import type { QueryParams } from "@/lib/query-string";
-import { useFieldDeletion } from "../edit/useFieldDeletion";
+import { askToDeleteField } from "../edit/askToDeleteField";
 import { FieldIndexContext } from "../FieldIndexContext";
 import { filterFields } from "../filters/filterFields";
 import { useFieldFilters } from "../filters/useFieldFilters";
@@ -40,19 +40,18 @@ export const FieldViewContainer = ({ allFields, urlParams }: FieldViewContainerP
   const fields = filterFields(allFields, selectedFilters, yearCrops.crops);
 
   const { executeGroupCreate, executeGroupDelete, executeGroupUpdate } = useFieldData();
-  const deleteField = useFieldDeletion();
   const [editedId, setEditedId] = useState<number | null>(null);
   const renderStrategy = useRenderStrategy(fields.length);
   const index = useMemo(
     () => ({
       onAddCrop: (fieldId: number) => createCrop(fieldId),
-      onDeleteField: deleteField,
+      onDeleteField: askToDeleteField,
       onEditBoundaries: editBoundaries,
       onEditField: setEditedId,
       renderStrategy,
       year,
     }),
-    [createCrop, deleteField, renderStrategy, year],
+    [createCrop, renderStrategy, year],
   );
 
   const isWaitingForRain = useRainfallWait(selectedFilters.sortCriteria);

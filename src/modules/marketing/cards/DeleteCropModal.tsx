@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { useMarketedCropMutations } from "@/collection/graphql/marketing";
+import { deleteMarketedCrop } from "@/collection/graphql/marketing";
 import { Button, CancelButton } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
 import { CloseX } from "@/components/ro-ru/icon";
@@ -33,7 +33,6 @@ const { paragraph } = kitStyleSheet.create({
 
 /** Asks for a word before a plan goes, as its contracts go with it. */
 export const DeleteCropModal = ({ cropId, onClose, onType, typed }: DeleteCropModalProps) => {
-  const { deleteMarketedCrop } = useMarketedCropMutations();
   const [isDeleting, run] = useBusy();
   const [patience] = useState(() => new AbortController());
   const { css } = kitStyleSheet;

@@ -1,5 +1,5 @@
 import { setZenthraPlusRecommendationsPreference } from "@/collection/graphql/advisor";
-import { useMarketedCropMutations } from "@/collection/graphql/marketing";
+import { dismissPartialMarketedCrop } from "@/collection/graphql/marketing";
 import { useMarketingPageContext } from "@/components/marketing";
 import { Button } from "@/components/ro-ru/button";
 import { Mixins, Spacing } from "@/components/ro-ru/constants";
@@ -18,7 +18,6 @@ export const MarketingCropCardButtons = ({ marketedCrop }: { marketedCrop: Shown
   const { commodity, year } = marketedCrop;
   const { advisorCommodities = [], openCropEditModal } = useMarketingPageContext();
   const { canDelete, canWrite } = usePermissions();
-  const { dismissPartialMarketedCrop } = useMarketedCropMutations();
   const setPreference = useAdvisorMutation(setZenthraPlusRecommendationsPreference, {
     refetchQueries: ["getAdvisorRecommendations", "getAdvisorRecommendationCommoditiesByYear"],
   });

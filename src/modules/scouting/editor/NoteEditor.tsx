@@ -1,12 +1,7 @@
 import { omit } from "lodash-es";
 import { useState } from "react";
 import type { BasicNoteFragment } from "@/collection/graphql/generated";
-import {
-  type NoteDraft,
-  NoteSchema,
-  noteRequests,
-  useNoteMutations,
-} from "@/collection/graphql/notes";
+import { deleteNote, type NoteDraft, NoteSchema, noteRequests } from "@/collection/graphql/notes";
 import { loadModal } from "@/components/ro-ru/modal";
 import { usePermissions } from "@/hooks";
 import { getCurrentCropYear } from "@/hooks/cropYear";
@@ -46,7 +41,6 @@ export const NoteEditor = ({ note }: { note: NoteDraft }) => {
   const [errors, setErrors] = useState<NoteErrors>({});
   const [isLocationMode, setLocationMode] = useState(false);
   const [isSaving, run] = useBusy();
-  const [, destroy] = useNoteMutations();
   const { canDelete } = usePermissions();
   const saving = useSaving({
     record: isStored(note) ? note : undefined,
@@ -84,7 +78,7 @@ export const NoteEditor = ({ note }: { note: NoteDraft }) => {
       confirm({
         message: "This will delete this note and all of its associated data.",
         confirm: "DELETE",
-        action: () => destroy({ variables: { id } }),
+        action: () => deleteNote(id),
       }),
     ).catch(() => {});
 

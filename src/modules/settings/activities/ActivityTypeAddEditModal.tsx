@@ -1,5 +1,9 @@
 import { useState } from "react";
-import { activityTypeRequests, useActivityTypeMutations } from "@/collection/graphql/activities";
+import {
+  activityTypeRequests,
+  archiveActivityType,
+  unarchiveActivityType,
+} from "@/collection/graphql/activities";
 import type { ActivityTypeFragment } from "@/collection/graphql/generated";
 import { Select } from "@/components/ro-ru/choice";
 import { ControlledFormGroup } from "@/components/ro-ru/form";
@@ -35,7 +39,6 @@ export const ActivityTypeAddEditModal = ({
   categories,
   onClose,
 }: ActivityTypeAddEditModalProps) => {
-  const { archiveActivityType, unarchiveActivityType } = useActivityTypeMutations();
   const { canWrite } = usePermissions();
   // After a lost answer the list may have the new kind already, whose name is to be saved once more.
   const [known] = useState(activityTypes);

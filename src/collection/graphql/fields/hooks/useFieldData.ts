@@ -17,7 +17,7 @@ import { getBasicFieldsData } from "../queries/getBasicFieldsData";
 
 /**
  * The farm's fields with their totals, and the changes to fields and groups that go with them. A screen
- * that only changes fields takes `useFieldMutations`, which does the same.
+ * that only changes fields calls the functions of `fieldRequests.ts`, which do the same.
  */
 export const useFieldData = (skip = false) => {
   const { data, loading, refetch } = useQuery(getBasicFieldsData, {

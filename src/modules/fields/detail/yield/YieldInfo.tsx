@@ -1,6 +1,6 @@
 import dayjs from "dayjs";
 import { type ReactNode, useEffect } from "react";
-import { useFieldCropMutations } from "@/collection/graphql/fieldCrops";
+import { declareYield } from "@/collection/graphql/fieldCrops";
 import type { FieldLayerFragment } from "@/collection/graphql/generated";
 import { useUnits } from "@/collection/graphql/units";
 import { InventoryTransactionsCollection as Loads } from "@/collection/inventory_transactions";
@@ -55,11 +55,10 @@ export const YieldInfo = ({ crop, layer, maps }: YieldInfoProps) => {
     // Without the loads, the other sources tell.
     if (maySeeLoads) Loads.prime().catch(() => {});
   }, [maySeeLoads]);
-  const { declareYield } = useFieldCropMutations();
   const { findEnumValue } = useUnits();
   const [isEditing, { on: openForm, off: closeForm }] = useBoolean();
   const [isLogging, { on: openLoad, off: closeLoad }] = useBoolean();
-  const [, remove] = useAsyncFn(() => declareYield(crop.id, null), [crop.id, declareYield]);
+  const [, remove] = useAsyncFn(() => declareYield(crop.id, null), [crop.id]);
 
   const { acreage, commodity } = crop;
   const loadsData = Loads.getLoadsData(crop, getGrainUnit(commodity.defaultYieldUnit));

@@ -11,11 +11,11 @@ import { deleteRecords } from "../../deleteRecords";
 import { describeChange } from "../../describeChange";
 import { readCurrent } from "../../readCurrent";
 import { showAtOnce } from "../../showAtOnce";
-import { isStored } from "../lib/isStored";
 import { createMaintenanceRecord as creation } from "../mutations/createMaintenanceRecord";
 import { deleteMaintenanceRecord as deletion } from "../mutations/deleteMaintenanceRecord";
 import { updateMaintenanceRecord as update } from "../mutations/updateMaintenanceRecord";
 import { getAllMaintenanceRecords } from "../queries/getAllMaintenanceRecords";
+import { isStored } from "./isStored";
 
 const __typename = "MaintenanceRecord";
 
@@ -45,7 +45,7 @@ const updateMaintenanceRecord = async (input: UpdateMaintenanceRecordInput, chan
   return data?.maintenanceRecord;
 };
 
-const deleteMaintenanceRecord = (id: number): Promise<void> =>
+export const deleteMaintenanceRecord = (id: number): Promise<void> =>
   deleteRecords({ __typename, ids: [id], mutation: deletion, toVariables: ([id]) => ({ id }) });
 
 const saveMaintenanceRecord = (
@@ -94,5 +94,5 @@ const maintenanceRecordMutations = {
   updateMaintenanceRecord,
 };
 
-/** Changes maintenance records and keeps every screen that shows them current. */
+/** The same functions by a hook. New code imports them. */
 export const useMaintenanceRecordMutations = () => maintenanceRecordMutations;

@@ -10,12 +10,12 @@ import { appendToCachedList } from "../../appendToCachedList";
 import { describeChange } from "../../describeChange";
 import { readCurrent } from "../../readCurrent";
 import { showAtOnce } from "../../showAtOnce";
-import { deleteMachine } from "../lib/deleteMachine";
-import { isStored } from "../lib/isStored";
 import { createImplement as creation } from "../mutations/createImplement";
 import { deleteImplement as deletion } from "../mutations/deleteImplement";
 import { updateImplement as update } from "../mutations/updateImplement";
 import { getImplementById } from "../queries/getImplementById";
+import { deleteMachine } from "./deleteMachine";
+import { isStored } from "./isStored";
 
 const createImplement = async (
   input: CreateImplementInput,
@@ -47,7 +47,7 @@ const updateImplement = async (input: UpdateImplementInput, change?: Change) => 
   return data?.updateImplement?.implement;
 };
 
-const deleteImplement = (id: number) => deleteMachine("Implement", id, deletion);
+export const deleteImplement = (id: number) => deleteMachine("Implement", id, deletion);
 
 const saveImplement = (input: CreateImplementInput | UpdateImplementInput) =>
   isStored<UpdateImplementInput>(input) ? updateImplement(input) : createImplement(input);
@@ -64,5 +64,5 @@ export const implementRequests: RecordRequests<CreateImplementInput, ImplementDe
 
 const implementMutations = { createImplement, deleteImplement, saveImplement, updateImplement };
 
-/** Changes implements and keeps every screen that shows them current. */
+/** The same functions by a hook. New code imports them. */
 export const useImplementMutations = () => implementMutations;

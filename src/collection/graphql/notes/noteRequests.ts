@@ -3,16 +3,16 @@ import { omit } from "lodash-es";
 import { marketingClient } from "@/collection/graphql/clients";
 import type { BasicNoteFragment, UpdateNoteInput } from "@/collection/graphql/generated";
 import type { Change, RecordRequests } from "@/lib/saving";
-import { appendToCachedList } from "../../appendToCachedList";
-import { deleteRecords } from "../../deleteRecords";
-import { describeChange } from "../../describeChange";
-import { readCurrent } from "../../readCurrent";
-import { showAtOnce } from "../../showAtOnce";
-import { createNote } from "../mutations/createNote";
-import { deleteNote } from "../mutations/deleteNote";
-import { updateNote } from "../mutations/updateNote";
-import { getNoteById } from "../queries/getNoteById";
-import { NoteSchema } from "../schemas/NoteSchema";
+import { appendToCachedList } from "../appendToCachedList";
+import { deleteRecords } from "../deleteRecords";
+import { describeChange } from "../describeChange";
+import { readCurrent } from "../readCurrent";
+import { showAtOnce } from "../showAtOnce";
+import { createNote } from "./mutations/createNote";
+import { deleteNote as deletion } from "./mutations/deleteNote";
+import { updateNote } from "./mutations/updateNote";
+import { getNoteById } from "./queries/getNoteById";
+import { NoteSchema } from "./schemas/NoteSchema";
 
 /** A note as far as it is filled in. */
 export type NoteDraft = Partial<BasicNoteFragment>;
@@ -50,7 +50,7 @@ const save = async (note: NoteDraft, options: RequestOptions = {}) => {
 
 const describe = (change: Change) => ({ context: { failureMessage, ...describeChange(change) } });
 
-const destroy = async ({ variables: { id } }: { variables: { id: number } }): Promise<void> => {
+export const deleteNote = async (id: number): Promise<void> => {
   const { cache } = marketingClient;
   const page = { query: getNoteById, variables: { id } };
   // The note's own page must find that it has gone, and not ask for it again.
@@ -60,7 +60,7 @@ const destroy = async ({ variables: { id } }: { variables: { id: number } }): Pr
       __typename,
       failureMessage,
       ids: [id],
-      mutation: deleteNote,
+      mutation: deletion,
       refetchQueries: ["getAllNotes"],
       toVariables: ([id]) => ({ id }),
     });
@@ -78,7 +78,10 @@ export const noteRequests: RecordRequests<NoteDraft, BasicNoteFragment> = {
   update: async (id, note, change) => (await save({ ...note, id }, describe(change))).data?.note,
 };
 
-const noteMutations = [save, destroy] as const;
+const noteMutations = [
+  save,
+  ({ variables: { id } }: { variables: { id: number } }) => deleteNote(id),
+] as const;
 
-/** Stores and deletes notes, and keeps every screen that shows them current. */
+/** The same functions by a hook. New code imports them. */
 export const useNoteMutations = () => noteMutations;

@@ -1,20 +1,24 @@
 import { marketingClient } from "@/collection/graphql/clients";
 import type { MarketedCropFragment, MarketedCropInput } from "@/collection/graphql/generated";
 import type { Change, RecordRequests } from "@/lib/saving";
-import { deleteRecords } from "../../deleteRecords";
-import { describeChange } from "../../describeChange";
-import { prepareMutation } from "../../prepareMutation";
-import { readCurrent } from "../../readCurrent";
-import { CREATE_MARKETED_CROP } from "../mutations/createMarketedCrop";
-import { DELETE_MARKETED_CROP } from "../mutations/deleteMarketedCrop";
-import { DISMISS_PARTIAL_MARKETED_CROP } from "../mutations/dismissPartialMarketedCrop";
-import { EDIT_MARKETED_CROP } from "../mutations/editMarketedCrop";
-import { GET_DASHBOARD_MARKETED_CROPS } from "../queries/getDashboardMarketedCrops";
-import { GET_MARKETED_CROP } from "../queries/getMarketedCrop";
-import { GET_MARKETED_CROPS_SUMMARY } from "../queries/getMarketedCropsSummary";
+import { deleteRecords } from "../deleteRecords";
+import { describeChange } from "../describeChange";
+import { prepareMutation } from "../prepareMutation";
+import { readCurrent } from "../readCurrent";
+import { CREATE_MARKETED_CROP } from "./mutations/createMarketedCrop";
+import { DELETE_MARKETED_CROP } from "./mutations/deleteMarketedCrop";
+import { DISMISS_PARTIAL_MARKETED_CROP } from "./mutations/dismissPartialMarketedCrop";
+import { EDIT_MARKETED_CROP } from "./mutations/editMarketedCrop";
+import { GET_DASHBOARD_MARKETED_CROPS } from "./queries/getDashboardMarketedCrops";
+import { GET_MARKETED_CROP } from "./queries/getMarketedCrop";
+import { GET_MARKETED_CROPS_SUMMARY } from "./queries/getMarketedCropsSummary";
 
 /** The overview of the given year is asked for again, also while no screen shows it. */
-const createMarketedCrop = (input: MarketedCropInput, shownYear: number, change?: Change) => {
+export const createMarketedCrop = (
+  input: MarketedCropInput,
+  shownYear: number,
+  change?: Change,
+) => {
   const variables = { year: shownYear };
   return marketingClient.mutate({
     context: describeChange(change),
@@ -27,14 +31,14 @@ const createMarketedCrop = (input: MarketedCropInput, shownYear: number, change?
   });
 };
 
-const editMarketedCrop = prepareMutation(EDIT_MARKETED_CROP, [
+export const editMarketedCrop = prepareMutation(EDIT_MARKETED_CROP, [
   "MarketedCrop",
   "MarketedCropsSummary",
   "GetProfitAndLossForYear",
 ]);
 
 /** With the plan go its contracts. What still grows can be planned again. */
-const deleteMarketedCrop = (id: number) =>
+export const deleteMarketedCrop = (id: number) =>
   deleteRecords({
     __typename: "MarketedCrop",
     ids: [id],
@@ -58,14 +62,7 @@ export const marketedCropRequests: RecordRequests<MarketedCropInput, MarketedCro
   },
 };
 
-const marketedCropMutations = {
-  createMarketedCrop,
-  deleteMarketedCrop,
-  dismissPartialMarketedCrop: prepareMutation(DISMISS_PARTIAL_MARKETED_CROP, [
-    "getDashboardMarketedCrops",
-  ]),
-  editMarketedCrop,
-};
-
-/** Changes the farm's marketing plans, and keeps every screen that shows them current. */
-export const useMarketedCropMutations = () => marketedCropMutations;
+/** Takes a crop that nobody has planned out of sight. */
+export const dismissPartialMarketedCrop = prepareMutation(DISMISS_PARTIAL_MARKETED_CROP, [
+  "getDashboardMarketedCrops",
+]);

@@ -7,17 +7,17 @@ import type {
 } from "@/collection/graphql/generated";
 import { notify } from "@/lib/channel";
 import type { Change, RecordRequests } from "@/lib/saving";
-import { deleteRecords } from "../../deleteRecords";
-import { describeChange } from "../../describeChange";
-import { getBasicFieldsData } from "../../fields/queries/getBasicFieldsData";
-import { prepareMutation } from "../../prepareMutation";
-import { readCurrent } from "../../readCurrent";
-import { BULK_CREATE_FIELD_CROPS } from "../mutations/bulkCreateFieldCrops";
-import { createFieldCrop as createFieldCropDocument } from "../mutations/createFieldCrop";
-import { DELETE_FIELD_CROP } from "../mutations/deleteFieldCrop";
-import { EDIT_FIELD_CROP } from "../mutations/editFieldCrop";
-import { getFieldCrop } from "../queries/getFieldCrop";
-import { GET_FIELD_CROPS } from "../queries/getFieldCrops";
+import { deleteRecords } from "../deleteRecords";
+import { describeChange } from "../describeChange";
+import { getBasicFieldsData } from "../fields/queries/getBasicFieldsData";
+import { prepareMutation } from "../prepareMutation";
+import { readCurrent } from "../readCurrent";
+import { BULK_CREATE_FIELD_CROPS } from "./mutations/bulkCreateFieldCrops";
+import { createFieldCrop as createFieldCropDocument } from "./mutations/createFieldCrop";
+import { DELETE_FIELD_CROP } from "./mutations/deleteFieldCrop";
+import { EDIT_FIELD_CROP } from "./mutations/editFieldCrop";
+import { getFieldCrop } from "./queries/getFieldCrop";
+import { GET_FIELD_CROPS } from "./queries/getFieldCrops";
 
 const failureMessage = "An unexpected error occurred";
 const context = { failureMessage, topic: "crop" };
@@ -56,7 +56,7 @@ const createCrops = async (
 };
 
 /** Stores the same crop on several fields. */
-const createFieldCrops = (
+export const createFieldCrops = (
   fieldIds: readonly number[],
   crop: Omit<CreateFieldCropInput, "fieldId">,
   change?: Change,
@@ -81,7 +81,7 @@ const readFieldsWithout = async (
 };
 
 /** Stores a crop on each of the fields that doesn't grow it in that year, all over the field. */
-const createMissingFieldCrops = async (
+export const createMissingFieldCrops = async (
   crop: Pick<CreateFieldCropInput, "commodityId" | "cropYear">,
   fieldIds: readonly number[],
 ): Promise<void> => {
@@ -95,7 +95,7 @@ const createMissingFieldCrops = async (
 };
 
 /** The answer shows everywhere. Only a crop that leaves its former year moves to another list. */
-const updateFieldCrop = async (
+export const updateFieldCrop = async (
   crop: UpdateFieldCropInput,
   formerYear = crop.cropYear,
   change?: Change,
@@ -124,7 +124,7 @@ export const fieldCropRequests: RecordRequests<CreateFieldCropInput, FieldCropFr
   },
 };
 
-const deleteFieldCrop = async (cropId: number): Promise<void> => {
+export const deleteFieldCrop = async (cropId: number): Promise<void> => {
   await deleteRecords({
     __typename: "Crop",
     failureMessage,
@@ -145,18 +145,20 @@ const sendCropYield = prepareMutation(EDIT_FIELD_CROP, ["getFieldCropsWithYield"
   topic: "crop",
 });
 
+/** Declares what a crop has yielded, or takes that back. */
+export const declareYield = (cropId: number, cropYield: CropYield | null, change?: Change) => {
+  const values = cropYield ?? { yield: null, yieldRate: null, yieldUnit: null };
+  return sendCropYield({ crop: { id: cropId, ...values } }, change);
+};
+
 const fieldCropMutations = {
   createFieldCrop,
   createFieldCrops,
   createMissingFieldCrops,
   deleteFieldCrop,
-  /** Declares what a crop has yielded, or takes that back. */
-  declareYield: (cropId: number, cropYield: CropYield | null, change?: Change) => {
-    const values = cropYield ?? { yield: null, yieldRate: null, yieldUnit: null };
-    return sendCropYield({ crop: { id: cropId, ...values } }, change);
-  },
+  declareYield,
   updateFieldCrop,
 };
 
-/** Changes the crops of fields, and keeps every screen that shows them current. */
+/** The same functions by a hook. New code imports them. */
 export const useFieldCropMutations = () => fieldCropMutations;

@@ -6,8 +6,8 @@ import type {
 } from "@/collection/graphql/generated";
 import type { Change, ChangeRequests, RecordRequests } from "@/lib/saving";
 import { readCurrent } from "../../readCurrent";
-import { deleteFields, sendFieldUpdate, sendNewField } from "../lib/fieldChanges";
 import { GET_FIELD } from "../queries/getField";
+import { deleteFields, sendFieldUpdate, sendNewField } from "./fieldChanges";
 
 const requireField = <Field>(answer?: { field: Field | null } | null): Field => {
   if (!answer?.field) throw new Error("The server answered without the field");
@@ -43,15 +43,17 @@ export const fieldDetailRequests: ChangeRequests<
   update: (id, field, change) => updateField({ ...field, id }, change),
 };
 
+export const deleteField = (fieldId: number) => deleteFields([fieldId]);
+
 const fieldMutations = {
   bulkDeleteFields: deleteFields,
   createField,
-  deleteField: (fieldId: number) => deleteFields([fieldId]),
+  deleteField,
   /** Changes a field that has an id, and creates one that has none. */
   saveField: (field: CreateFieldInput | UpdateFieldInput) =>
     "id" in field ? updateField(field) : createField(field),
   updateField,
 };
 
-/** Changes fields and keeps every screen that shows them current. */
+/** The same functions by a hook. New code imports them. */
 export const useFieldMutations = () => fieldMutations;

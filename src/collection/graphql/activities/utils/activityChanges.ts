@@ -4,6 +4,7 @@ import { prepareMutation } from "../../prepareMutation";
 import { hasPolicyPermissions } from "../../users";
 import { removeListedActivities } from "../changeListedActivities";
 import { DELETE_ACTIVITIES } from "../mutations/deleteActivities";
+import { sendWorkOrderNotification as notification } from "../mutations/sendWorkOrderNotification";
 import { UPDATE_ACTIVITY_STATUSES } from "../mutations/updateActivityStatuses";
 
 /** Everybody is offered to delete, and the server decides. */
@@ -13,7 +14,8 @@ const refusal =
 /** A crop's rain and heat count from its latest planting. */
 const refetchQueries = ["getPlantedCropsForField"];
 
-const deleteActivities = async (ids: readonly number[]): Promise<void> => {
+/** Deletes activities, which then leave every list. */
+export const deleteActivities = async (ids: readonly number[]): Promise<void> => {
   await deleteRecords({
     __typename: "Activity",
     failureMessage: hasPolicyPermissions("activities", ["delete"]) ? undefined : refusal,
@@ -25,17 +27,18 @@ const deleteActivities = async (ids: readonly number[]): Promise<void> => {
   removeListedActivities(ids);
 };
 
-const deleteActivity = (id: number) => deleteActivities([id]);
+export const deleteActivity = (id: number) => deleteActivities([id]);
 
 const sendStatus = prepareMutation(UPDATE_ACTIVITY_STATUSES, refetchQueries);
 
-const updateStatus = (activityIds: number[], status: ActivityStatus) =>
+/** Marks activities as done or planned. */
+export const updateActivityStatus = (activityIds: number[], status: ActivityStatus) =>
   sendStatus({ activityIds, status });
 
-/** Deletes activities, which then leave every list. */
+/** Tells people, named by their ids, of their work. */
+export const sendWorkOrderNotification = prepareMutation(notification);
+
+// The same functions by a hook. New code imports them.
 export const useActivityBulkDelete = () => deleteActivities;
-
 export const useActivityDelete = () => deleteActivity;
-
-/** Marks activities as done or planned. */
-export const useBulkActivityStatusUpdate = () => updateStatus;
+export const useBulkActivityStatusUpdate = () => updateActivityStatus;

@@ -9,12 +9,12 @@ import { appendToCachedList } from "../../appendToCachedList";
 import { describeChange } from "../../describeChange";
 import { readCurrent } from "../../readCurrent";
 import { showAtOnce } from "../../showAtOnce";
-import { deleteMachine } from "../lib/deleteMachine";
-import { isStored } from "../lib/isStored";
 import { createTractor as creation } from "../mutations/createTractor";
 import { deleteTractor as deletion } from "../mutations/deleteTractor";
 import { updateTractor as update } from "../mutations/updateTractor";
 import { getTractorById } from "../queries/getTractorById";
+import { deleteMachine } from "./deleteMachine";
+import { isStored } from "./isStored";
 
 const createTractor = async (
   input: CreateTractorInput,
@@ -45,7 +45,7 @@ const updateTractor = async (input: UpdateTractorInput, change?: Change) => {
   return data?.updateTractor?.tractor;
 };
 
-const deleteTractor = (id: number) => deleteMachine("Tractor", id, deletion);
+export const deleteTractor = (id: number) => deleteMachine("Tractor", id, deletion);
 
 const saveTractor = (input: CreateTractorInput | UpdateTractorInput) =>
   isStored<UpdateTractorInput>(input) ? updateTractor(input) : createTractor(input);
@@ -60,5 +60,5 @@ export const tractorRequests: RecordRequests<CreateTractorInput, TractorDetailFr
 
 const tractorMutations = { createTractor, deleteTractor, saveTractor, updateTractor };
 
-/** Changes tractors and keeps every screen that shows them current. */
+/** The same functions by a hook. New code imports them. */
 export const useTractorMutations = () => tractorMutations;
