@@ -293,10 +293,23 @@ describe("the address of a crop", () => {
     const id = cornOf(thisYear);
     openAt("a", <MarketedCropDetail marketedCropId={id} view="DASHBOARD" year={past} />);
     await waitFor(() => expect(address()).toBe(`#marketing/${thisYear}/${id}`));
-    const soybeans = plans({ name: "Soybeans", year: thisYear })[0]!.id;
-    farm.records().update("MarketedCrop", soybeans, { harvestPrice: 9 });
-    openAt("b", <MarketedCropDetail marketedCropId={soybeans} view="CONTRACTS" year={thisYear} />);
-    await waitFor(() => expect(address()).toBe(`#marketing/${thisYear}/${soybeans}`));
+    const planned = plans({ name: "Corn", year: thisYear + 1 })[0]!.id;
+    farm.records().update("MarketedCrop", planned, { harvestPrice: 4 });
+    openAt(
+      "b",
+      <MarketedCropDetail marketedCropId={planned} view="CONTRACTS" year={thisYear + 1} />,
+    );
+    await waitFor(() => expect(address()).toBe(`#marketing/${thisYear + 1}/${planned}`));
+  });
+
+  it("leads to the positions that it has, also at a budget price", async () => {
+    const id = plans({ name: "Soybeans", year: thisYear })[0]!.id;
+    const budget = { disableExchangePricing: true, harvestPrice: 9 };
+    farm.records().update("MarketedCrop", id, budget);
+    openAt("d", <MarketedCropDetail marketedCropId={id} view="CONTRACTS" year={thisYear} />);
+    expect(await screen.findAllByRole("switch", { name: "Include" })).not.toEqual([]);
+    expect(screen.queryByRole("button", { name: "+ Add new" })).toBeNull();
+    expect(address()).toBe("#d");
   });
 
   it.each([5, Number.NaN])("of no crop (%s) says so", async (id) => {

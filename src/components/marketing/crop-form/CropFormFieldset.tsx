@@ -147,7 +147,7 @@ export const CropFormFieldset = ({ form, id, marketedCrops }: CropFormFieldsetPr
           />
         )}
       />
-      {commodity?.marketSymbol && (isNew || !disableExchangePricing) && (
+      {commodity?.marketSymbol && (
         <FormGroup stretch>
           <Checkbox
             checked={disableExchangePricing}

@@ -1,7 +1,9 @@
 import { type Farm, openFarm } from "@test/farm";
+import { openSignedInFarm } from "@test/openSignedInFarm";
 import { renderScreen } from "@test/render";
 import { screen, waitFor } from "@testing-library/react";
 import { beforeEach, describe, expect, it, vi } from "vitest";
+import { marketedCropRequests } from "@/collection/graphql/marketing";
 import { EventChannel } from "@/lib/channel";
 import { CropForm } from "./CropForm";
 
@@ -40,6 +42,29 @@ const plan = async () => {
   const save = screen.getByRole("button", { name: "Save" });
   return { onSaveSuccess, save: () => user.click(save), user };
 };
+
+it("goes to a budget price and back, and leaves the plan as it was", async () => {
+  farm = await openSignedInFarm();
+  const [stored] = farm.records().list("MarketedCrop", { name: "Corn", year: year - 2 });
+  const corn = { ...stored!, updated: expect.any(String) };
+  const edit = async () => {
+    const crop = await marketedCropRequests.read(corn.id);
+    const onSaveSuccess = vi.fn();
+    const { unmount, user } = renderScreen(
+      <CropForm marketedCrop={crop!} onClose={() => {}} onSaveSuccess={onSaveSuccess} />,
+    );
+    await user.click(await screen.findByLabelText(/^Use budget price/));
+    const price = screen.queryByLabelText(/Budget price/);
+    if (price) await user.type(price, "4.5");
+    await user.click(screen.getByRole("button", { name: "Save" }));
+    await waitFor(() => expect(onSaveSuccess).toHaveBeenCalledOnce());
+    unmount();
+    return farm.records().get("MarketedCrop", corn.id);
+  };
+  const budget = { disableExchangePricing: true, harvestPrice: 4.5 };
+  expect(await edit()).toEqual({ ...corn, ...budget });
+  expect(await edit()).toEqual(corn);
+});
 
 describe("a plan for fields that don't grow the crop yet", () => {
   it("takes their acres until others are typed, and gives each field the crop once", async () => {

@@ -78,14 +78,19 @@ it("a second plan of a crop must say for which fields it is", () => {
 const send = (values: object) =>
   sanitizeMarketedCrop(CropFormSchema.cast({ ...plan, createFieldCrops: true, ...values }));
 
-it("sends a basis or a price, and no cost that was only begun", () => {
+it("sends one price with the basis, and no cost that was only begun", () => {
   expect(send({ ...costs({ category: "SEED", cost: "118.5" }, { cost: "5" }) })).toEqual({
     ...{ acresPlanted: 10.5, averageYield: 5.55, commodityId: 1, disableExchangePricing: false },
     ...{ fields: [], harvestBasis: -0.25, name: " Corn ", productionCost: 600, year: 2024 },
-    ...{ productionCostUnit: "PER_ACRE", useItemizedProductionCosts: true },
+    ...{ harvestPrice: null, productionCostUnit: "PER_ACRE", useItemizedProductionCosts: true },
     itemizedProductionCosts: [{ category: "SEED", cost: 118.5, unit: "PER_ACRE" }],
   });
   expect(send({ harvestBasis: "" })).toMatchObject({ harvestBasis: null });
+  // Grain that is sold already is still valued by the basis.
+  expect(send({ disableExchangePricing: true, harvestPrice: "4.5" })).toMatchObject({
+    harvestBasis: -0.25,
+    harvestPrice: 4.5,
+  });
   expect(send({ commodity: hay, harvestPrice: "90" })).toMatchObject({
     harvestBasis: 0,
     harvestPrice: 90,

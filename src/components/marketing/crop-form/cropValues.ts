@@ -62,7 +62,10 @@ export const buildDefaultMarketedCrop = (crop: CropSeed | MarketedCropFragment):
   };
 };
 
-/** What is sent of a plan: a price or a basis, and only costs that are filled in. */
+/**
+ * What is sent of a plan: only costs that are filled in, and no budget price where the exchange prices the
+ * crop. The basis stays with either price, as grain that is sold already is valued by it.
+ */
 export const sanitizeMarketedCrop = ({
   commodity,
   createFieldCrops,
@@ -73,9 +76,8 @@ export const sanitizeMarketedCrop = ({
 }: CheckedCrop): MarketedCropInput => ({
   ...crop,
   commodityId: commodity.id,
-  ...(isPricedByExchange({ commodity, ...crop })
-    ? { harvestBasis: harvestBasis ?? null }
-    : { harvestBasis: 0, harvestPrice }),
+  harvestBasis: commodity.marketSymbol ? (harvestBasis ?? null) : 0,
+  harvestPrice: isPricedByExchange({ commodity, ...crop }) ? null : harvestPrice,
   itemizedProductionCosts: itemizedProductionCosts.flatMap(({ category, cost, unit }) =>
     category === NO_CATEGORY || cost === null || cost === undefined ? [] : { category, cost, unit },
   ),

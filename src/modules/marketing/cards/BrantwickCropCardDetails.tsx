@@ -46,7 +46,7 @@ export const BrantwickCropCardDetails = ({
       <CardRow label={`${programName ?? ""} Avg Sold Price`}>
         {inUnits(formatCurrency(averageSoldPrice))}
       </CardRow>
-      {commodity.isExchangeTraded ? (
+      {commodity.isExchangeTraded && !plan?.disableExchangePricing ? (
         <ExchangeTradedCellRow marketedCrop={marketedCrop} />
       ) : (
         <CardRow label="Budget Price">{inUnits(formatCurrency(plan?.harvestPrice))}</CardRow>

@@ -7,6 +7,7 @@ import { isPlan, type ShownCrop } from "./ShownCrop";
 export const LegacyCropCardDetails = ({ marketedCrop }: { marketedCrop: ShownCrop }) => {
   const { commodity } = marketedCrop;
   const plan = isPlan(marketedCrop) ? marketedCrop : undefined;
+  const isTraded = commodity.isExchangeTraded && !plan?.disableExchangePricing;
   const marketPrice =
     "currentMarketPrice" in marketedCrop ? marketedCrop.currentMarketPrice : undefined;
   return (
@@ -20,9 +21,9 @@ export const LegacyCropCardDetails = ({ marketedCrop }: { marketedCrop: ShownCro
           commodity={commodity}
         />
       </CardRow>
-      <CardRow isLast label={commodity.isExchangeTraded ? "Market Price" : "Budget Price"}>
+      <CardRow isLast label={isTraded ? "Market Price" : "Budget Price"}>
         <CommodityYieldUnit
-          amount={formatCurrency(commodity.isExchangeTraded ? marketPrice : plan?.harvestPrice)}
+          amount={formatCurrency(isTraded ? marketPrice : plan?.harvestPrice)}
           commodity={commodity}
         />
       </CardRow>

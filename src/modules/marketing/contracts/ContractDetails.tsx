@@ -59,7 +59,9 @@ export const ContractDetails = ({ contractId, cropId, kind, year }: ContractDeta
   const cropPage = `marketing/${year}/${cropId}`;
   const contractsPage = `${cropPage}/contracts`;
 
-  const isUnfit = (kind === "cash") !== Boolean(crop && !crop.allowsSpeculativeContracts);
+  const isOfFarmPrice = Boolean(crop && !crop.allowsSpeculativeContracts);
+  // Futures and options from before the farm went by a price of its own still count.
+  const isUnfit = kind === "cash" ? !isOfFarmPrice : isNew && isOfFarmPrice;
   const reading = isNew ? crops : contracts;
   if (!isNew && (reading.isUnknown || (reading.data && !(crop && isOfKind(contract, kind))))) {
     return (

@@ -20,6 +20,7 @@ import { VIEW } from "../constants";
 import { getBreadCrumbLinks } from "../getBreadCrumbLinks";
 import { CropDetailsDashboard } from "./dashboard/CropDetailsDashboard";
 import { MarketedCropFuturesAndOptions } from "./tables/MarketedCropFuturesAndOptions";
+import { usePositions } from "./usePositions";
 
 export type CropView = "CONTRACTS" | "DASHBOARD";
 
@@ -35,7 +36,13 @@ const styles = kitStyleSheet.create({
   content: { marginTop: Spacing.xxlarge },
 });
 
-const CropPage = ({ crop, view }: { crop: MarketedCropFragment; view: CropView }) => {
+interface CropPageProps {
+  crop: MarketedCropFragment;
+  hasPositions: boolean;
+  view: CropView;
+}
+
+const CropPage = ({ crop, hasPositions, view }: CropPageProps) => {
   const { commodity, id, name, year } = crop;
   const links = getBreadCrumbLinks({
     action: VIEW,
@@ -56,9 +63,7 @@ const CropPage = ({ crop, view }: { crop: MarketedCropFragment; view: CropView }
         value={view}
       >
         <Tabs.Tab value="DASHBOARD">Overview</Tabs.Tab>
-        {crop.allowsSpeculativeContracts && (
-          <Tabs.Tab value="CONTRACTS">{"Futures & Options"}</Tabs.Tab>
-        )}
+        {hasPositions && <Tabs.Tab value="CONTRACTS">{"Futures & Options"}</Tabs.Tab>}
       </Tabs>
       <ErrorBoundary fallback={<ErrorComponent />}>
         <div className={kitStyleSheet.css(styles.content)}>
@@ -95,9 +100,13 @@ export const MarketedCropDetail = ({ marketedCropId, view, year }: MarketedCropD
     variables: { id: marketedCropId },
   });
   const crop = data?.marketedCrop;
+  const positions = usePositions(crop);
   if (crop) {
-    const hasTab = view === "DASHBOARD" || crop.allowsSpeculativeContracts;
-    if (crop.year === year && hasTab) return <CropPage crop={crop} view={view} />;
+    const hasTab = view === "DASHBOARD" || positions.areShown;
+    if (crop.year === year && hasTab) {
+      return <CropPage crop={crop} hasPositions={positions.areShown} view={view} />;
+    }
+    if (crop.year === year && positions.areLoading) return <LoadingWrapper />;
     // The address names another year, or a tab that the crop doesn't have.
     return <Redirect to={`marketing/${crop.year}/${crop.id}`} />;
   }

@@ -31,10 +31,11 @@ const styles = kitStyleSheet.create({
 
 /** How much of a crop is sold, hedged and unprotected, and what that is worth. */
 export const CropDetailsDashboard = ({ marketedCrop }: { marketedCrop: MarketedCropFragment }) => {
-  const { commodity, disableExchangePricing, id, progress } = marketedCrop;
+  const { brokerageGainLoss, commodity, disableExchangePricing, id, progress } = marketedCrop;
   const [isEditing, { on: edit, off: close }] = useBoolean();
   const colors = getCropColors(commodity);
   const isTraded = Boolean(commodity.marketSymbol) && !disableExchangePricing;
+  const hasHedges = progress.hedged.quantity > 0 || Boolean(brokerageGainLoss);
   const card = { isTraded, marketedCrop };
   const { css } = kitStyleSheet;
   return (
@@ -53,7 +54,7 @@ export const CropDetailsDashboard = ({ marketedCrop }: { marketedCrop: MarketedC
       <div className={css(styles.columns)}>
         <div className={css(styles.column)}>
           <PricedCard {...card} />
-          {isTraded && <HedgedCard {...card} />}
+          {(isTraded || hasHedges) && <HedgedCard {...card} />}
           <UnprotectedCard {...card} />
           <TotalCard {...card} />
         </div>

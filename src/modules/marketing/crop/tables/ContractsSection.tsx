@@ -36,14 +36,15 @@ export const ContractsSection = <
 >({
   children,
   kind,
-  marketedCrop: { id, productionStats, year },
+  marketedCrop: { allowsSpeculativeContracts, id, productionStats, year },
   onStatusChange,
   reading,
   status,
 }: ContractsSectionProps<Data>) => {
   const open = (page: string) =>
     History.navigate(`marketing/${year}/${id}/contracts/${kind}/${page}`, { trigger: true });
-  const onAdd = usePermissions().canWrite("contracts") ? () => open("new") : undefined;
+  const canAdd = usePermissions().canWrite("contracts") && allowsSpeculativeContracts;
+  const onAdd = canAdd ? () => open("new") : undefined;
   const onEdit = (contract: { id: number }) => open(`${contract.id}/edit`);
   return (
     <section className={kitStyleSheet.css(section)}>
