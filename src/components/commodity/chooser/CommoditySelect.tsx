@@ -2,7 +2,6 @@ import type { CommodityFragment } from "@/collection/graphql/generated";
 import { Chooser } from "@/components/ro-ru/picker";
 import { useBoolean, usePermissions } from "@/hooks";
 import { CommodityFormModal } from "../form/CommodityFormModal";
-import { useBorderedStyles } from "../useBorderedStyles";
 import type { CommodityList } from "./CommodityChooserProvider";
 import { CommodityOption } from "./CommodityOption";
 import { addEntry, type Entry, isAddEntry, type ListedCommodity, matchesText } from "./entries";
@@ -51,7 +50,7 @@ export const CommoditySelect = ({
         onChange={choose}
         options={entries}
         placeholder={placeholder}
-        styles={{ ...useBorderedStyles(), ...optionStyles }}
+        styles={optionStyles}
         value={entries.find(({ id }) => id === commodityId) ?? null}
       />
       {isAdding && <CommodityFormModal onClose={closeForm} onSave={chooseAdded} />}

@@ -2,7 +2,6 @@ import { type KeyboardEvent, useRef } from "react";
 import type { CSSObjectWithLabel, FocusDirection, GroupBase, SelectInstance } from "react-select";
 import { Chooser } from "@/components/ro-ru/picker";
 import { useViewType } from "@/hooks";
-import { useBorderedStyles } from "../useBorderedStyles";
 import { CommodityColorPickerMenuList } from "./CommodityColorPickerMenuList";
 import { CommodityColorPickerOption } from "./CommodityColorPickerOption";
 import { CommodityColorPickerSingleValue } from "./CommodityColorPickerSingleValue";
@@ -57,7 +56,6 @@ const menuStyles = (columns: number) => ({
 export const CommodityColorPicker = ({ value, onBlur, onChange }: CommodityColorPickerProps) => {
   const options = useColorOptions();
   const columns = useViewType() === "mobile" ? 4 : 7;
-  const borderedStyles = useBorderedStyles();
   const gridKeys = useGridKeys<CommodityColorOption>(columns);
 
   return (
@@ -74,7 +72,7 @@ export const CommodityColorPicker = ({ value, onBlur, onChange }: CommodityColor
       onChange={(option) => option && onChange(option)}
       options={options}
       placeholder="Choose color"
-      styles={{ ...borderedStyles, ...menuStyles(columns) }}
+      styles={menuStyles(columns)}
       value={options.find((option) => option.value === value) ?? null}
     />
   );

@@ -1,6 +1,5 @@
 import type { Props } from "react-select";
 import { Chooser } from "@/components/ro-ru/picker";
-import { useBorderedStyles } from "../useBorderedStyles";
 import type { GenericOption } from "./useCommoditiesUnitsOptions";
 
 export interface CommodityFormSelectProps
@@ -22,7 +21,6 @@ export const CommodityFormSelect = ({
     {...props}
     onChange={(option) => option && onChange(option)}
     options={options}
-    styles={useBorderedStyles()}
     value={options.find((option) => option.value === value) ?? null}
   />
 );

@@ -167,6 +167,7 @@ export const FieldCropDropdownMenu = ({
           autofocus
           onChange={search.setText}
           onSubmit={chooseFirst}
+          pause={0}
           placeholder={search.placeholder}
           style={{ marginTop: Spacing.xsmall, width: "100%" }}
         />

@@ -1,19 +1,15 @@
 import type { CSSObjectWithLabel, GroupBase, SelectComponentsConfig } from "react-select";
 import { CheckedOption } from "@/components/chooser";
-import { UIColors } from "@/components/ro-ru/colors";
 import { Chooser } from "@/components/ro-ru/picker";
 
 /** What stands side by side in a product's row is equally high. */
 export const controlSize = { height: 42 };
 
 /** The frame of a select in a product's row. */
-export const getControlStyle =
-  (hasError: boolean) =>
-  (base: CSSObjectWithLabel): CSSObjectWithLabel => ({
-    ...base,
-    minHeight: controlSize.height,
-    ...(hasError && { border: `2px solid ${UIColors.danger}` }),
-  });
+export const controlStyle = (base: CSSObjectWithLabel): CSSObjectWithLabel => ({
+  ...base,
+  minHeight: controlSize.height,
+});
 
 interface PlainSelectProps<Option extends { value: string }> {
   "aria-label": string;
@@ -33,7 +29,6 @@ interface PlainSelectProps<Option extends { value: string }> {
 /** Chooses among a few options, without a search. */
 export const PlainSelect = <Option extends { value: string }>({
   components,
-  hasError = false,
   onChange,
   optionStyle,
   options,
@@ -48,7 +43,7 @@ export const PlainSelect = <Option extends { value: string }>({
     onChange={(option) => option && onChange(option.value)}
     options={options}
     placeholder=""
-    styles={{ control: getControlStyle(hasError), ...(optionStyle && { option: optionStyle }) }}
+    styles={{ control: controlStyle, ...(optionStyle && { option: optionStyle }) }}
     value={options.find((option) => option.value === value) ?? null}
   />
 );

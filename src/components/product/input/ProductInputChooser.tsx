@@ -8,7 +8,7 @@ import { Chooser } from "@/components/ro-ru/picker";
 import { useViewType } from "@/hooks/useViewType";
 import type { ProductEditorProps } from "../editor/ProductInputModal";
 import { defaultStyles, InputOption, searchStyles, TabbedMenuList } from "./inputChooserComponents";
-import { getControlStyle } from "./PlainSelect";
+import { controlStyle } from "./PlainSelect";
 import { type ProductTab, useProductData } from "./useProductData";
 
 interface ProductInputChooserProps {
@@ -39,7 +39,7 @@ const matches = ({ data }: { data: DetailedProductFragment }, text: string) =>
 /** Looks for a product as the user types, and lets him describe one that is missing. */
 export const ProductInputChooser = ({
   autoFocus = true,
-  hasError = false,
+  hasError,
   onBlur,
   onChange,
   openOnInitialize = false,
@@ -103,6 +103,7 @@ export const ProductInputChooser = ({
           filterOption={matches}
           getOptionLabel={({ name }) => name}
           getOptionValue={({ id }) => String(id)}
+          hasError={hasError}
           isClearable
           isLoading={loading}
           menuIsOpen={isMenuOpen}
@@ -125,11 +126,7 @@ export const ProductInputChooser = ({
             onTabChange: changeTab,
             search,
           }}
-          styles={
-            variant === "search"
-              ? searchStyles
-              : { ...defaultStyles, control: getControlStyle(hasError) }
-          }
+          styles={variant === "search" ? searchStyles : { ...defaultStyles, control: controlStyle }}
           // Tab goes on into the menu. It must not choose a product on the way.
           tabSelectsValue={false}
           value={product}

@@ -1,5 +1,6 @@
 import { cx } from "@emotion/css";
 import type { ChangeEvent, ComponentPropsWithRef } from "react";
+import { useFormGroupContext } from "@/components/ro-ru/form/useFormGroupContext";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { getSelectSize, type SelectSize, selectStyles } from "./selectStyles";
 
@@ -16,6 +17,7 @@ interface SelectLook {
   color?: "primary";
   disabled?: boolean;
   displayType?: "text";
+  /** Unless given, the row of the form says so. */
   hasError?: boolean;
   legacy?: boolean;
   /** Leaves out border and background. */
@@ -39,7 +41,7 @@ export const Select = ({
   color,
   disabled = false,
   displayType,
-  hasError = false,
+  hasError,
   legacy = false,
   minimal = false,
   onChange,
@@ -50,6 +52,9 @@ export const Select = ({
   ...attributes
 }: SelectProps) => {
   const { css } = kitStyleSheet;
+  const row = useFormGroupContext();
+  // Without a frame of its own it stands in that of another control.
+  const isWrong = hasError ?? (row.hasError && !minimal);
   const override = style && { ...style };
   const wrapper = css(
     selectStyles.wrapper,
@@ -64,7 +69,7 @@ export const Select = ({
     color === "primary" && selectStyles.primary,
     minimal && selectStyles.minimal,
     block && selectStyles.block,
-    hasError && selectStyles.error,
+    isWrong && selectStyles.error,
     disabled && selectStyles.disabled,
     override,
   );
@@ -80,8 +85,9 @@ export const Select = ({
       )}
     >
       <select
+        aria-describedby={isWrong ? row.errorId : undefined}
+        aria-invalid={isWrong || undefined}
         {...attributes}
-        aria-invalid={hasError || undefined}
         className={select}
         disabled={disabled}
         onChange={(event) => onChange?.(event, { [event.target.name]: event.target.value })}

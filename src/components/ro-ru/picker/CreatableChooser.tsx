@@ -1,8 +1,8 @@
 import type { GroupBase } from "react-select";
 import CreatableSelect, { type CreatableProps } from "react-select/creatable";
-import { getKitProps } from "./Chooser";
+import { useKitProps } from "./Chooser";
 
 /** A chooser that also takes what was typed. */
 export const CreatableChooser = <Option, IsMulti extends boolean = false>(
   props: CreatableProps<Option, IsMulti, GroupBase<Option>>,
-) => <CreatableSelect {...getKitProps(props)} />;
+) => <CreatableSelect {...useKitProps(props)} />;

@@ -12,6 +12,11 @@ interface SearchProps {
   onSubmit?: (text: string) => void;
   /** The text to start with. */
   value?: string;
+  /**
+   * How long typing pauses, in milliseconds. A list whose rows are pressed to choose them takes 0: it must
+   * not offer what no longer fits.
+   */
+  pause?: number;
   placeholder?: string;
   /** Help that shows while the box is empty. */
   tooltip?: string;
@@ -20,13 +25,12 @@ interface SearchProps {
   className?: string;
 }
 
-const PAUSE = 600;
-
 /** The search box of a list. */
 export const Search = ({
   onChange,
   onSubmit,
   value = "",
+  pause = 600,
   placeholder,
   tooltip,
   autofocus = false,
@@ -34,7 +38,7 @@ export const Search = ({
   className,
 }: SearchProps) => {
   const [text, setText] = useState(value);
-  const reportAfterPause = useDebouncedReport(onChange, PAUSE);
+  const reportAfterPause = useDebouncedReport(onChange, pause);
   const input = useRef<HTMLInputElement>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the first drawing alone counts
   useEffect(() => {

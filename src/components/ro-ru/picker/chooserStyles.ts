@@ -34,3 +34,19 @@ export const chooserStyles = {
     ...(isMulti && { maxHeight: "12rem", overflowY: "auto" }),
   }),
 };
+
+interface ControlState {
+  isDisabled: boolean;
+  selectProps: { hasError?: boolean };
+}
+
+/** Adds the frame of a wrong value to a control's look, the screen's own as well. */
+export const withErrorFrame =
+  <State extends ControlState>(look: (base: Base, state: State) => Base) =>
+  (base: Base, state: State): Base => ({
+    ...look(base, state),
+    ...(state.selectProps.hasError && {
+      border: `2px solid ${UIColors.danger}`,
+      ":hover": { borderColor: UIColors.danger },
+    }),
+  });
