@@ -1,10 +1,12 @@
 import "@/components/ro-ru/styles/global.css";
 import "@/lib/scripts/registerScriptLoading";
+import { keepPressesSteady } from "@/lib/dialog";
 import { fetchScreen } from "@/lib/scripts";
 import { needsOnlySignIn } from "./start/knownVisitor";
 
 /** The sign-in form comes without the rest of the program, which is large and loads meanwhile. */
 const start = async () => {
+  keepPressesSteady();
   if (await needsOnlySignIn()) {
     const { showSignIn } = await import("./start/signIn");
     showSignIn();

@@ -3,3 +3,4 @@ export { getDialogElement } from "./getDialogElement";
 export { keepClicksInside } from "./keepClicksInside";
 export { keepFocusNear } from "./keepFocusNear";
 export { keepInputInside } from "./keepInputInside";
+export { keepPressesSteady } from "./keepPressesSteady";

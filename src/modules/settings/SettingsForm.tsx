@@ -1,4 +1,4 @@
-import type { MouseEvent, ReactNode } from "react";
+import type { ReactNode } from "react";
 import type { FieldValues } from "react-hook-form";
 import { Button } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
@@ -9,9 +9,6 @@ const styles = kitStyleSheet.create({
   form: { maxWidth: "50rem" },
   footer: { marginTop: Spacing.large },
 });
-
-/** A row that is left may get a message, which would move the pressed button away. */
-const keepFocus = (event: MouseEvent) => event.preventDefault();
 
 interface SettingsFormProps<Values extends FieldValues> {
   form: SchemaForm<Values>;
@@ -42,7 +39,6 @@ export const SettingsForm = <Values extends FieldValues>({
           disabled={disabledUntilValid && !isValid}
           form={form.id}
           loading={form.isSaving}
-          onMouseDown={keepFocus}
           type="submit"
         >
           {submitText}

@@ -1,4 +1,3 @@
-import type { MouseEvent } from "react";
 import type { CommodityFragment } from "@/collection/graphql/generated";
 import { Button, CancelButton } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
@@ -16,9 +15,6 @@ export interface CommodityFormWindowProps {
 }
 
 const FORM_ID = "commodityForm";
-
-/** A field that is left may get a message, which would move the pressed button away. */
-const keepFocus = (event: MouseEvent) => event.preventDefault();
 
 /** The window around the form of the surrounding provider. */
 export const CommodityFormWindow = ({ onClose, onSave }: CommodityFormWindowProps) => {
@@ -45,7 +41,7 @@ export const CommodityFormWindow = ({ onClose, onSave }: CommodityFormWindowProp
       <ModalBody isSaving={isSaving}>
         <CommodityForm formId={FORM_ID} onSubmit={submit} />
       </ModalBody>
-      <ModalFooter onMouseDown={keepFocus}>
+      <ModalFooter>
         <Cluster end space={Spacing.small}>
           <CancelButton onClick={cancel} />
           <Button

@@ -1,4 +1,4 @@
-import { type FocusEvent, type MouseEvent, useEffect } from "react";
+import { type FocusEvent, useEffect } from "react";
 import { Button, CancelButton } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
 import { CloseX } from "@/components/ro-ru/icon";
@@ -25,16 +25,20 @@ export interface PurchaseFormModalProps extends PurchaseFormOptions {
 const modalId = "purchaseFormModal";
 const formId = "productPurchaseForm";
 
-/** A phone's keyboard takes the lower half of the screen: what is typed in moves up, with its label. */
+/** The click of a tap comes later than the focus, by so many milliseconds at most. */
+const TAP = 400;
+
+/**
+ * A phone's keyboard takes the lower half of the screen: what is typed in moves up, with its label. It
+ * keeps still under the finger, which would else press what has moved there.
+ */
 const scrollToField = ({ target }: FocusEvent) => {
   if (!(target instanceof HTMLInputElement)) return;
   const scrolled = isNative() ? window : document.getElementById(modalId);
   const row = target.labels?.[0] ?? target;
-  scrolled?.scrollBy(0, row.getBoundingClientRect().y);
+  const timer = setTimeout(() => scrolled?.scrollBy(0, row.getBoundingClientRect().y), TAP);
+  document.addEventListener("touchstart", () => clearTimeout(timer), { once: true });
 };
-
-/** A press would take the focus from a field, whose message could then move the button away. */
-const keepFocus = (event: MouseEvent) => event.preventDefault();
 
 const getSaveText = (isCreate: boolean, rows: number) => {
   if (!isCreate) return "Update purchase";
@@ -80,7 +84,7 @@ export const PurchaseFormModal = ({ onClose, ...options }: PurchaseFormModalProp
           onSubmit={onSave}
         />
       </ModalBody>
-      <ModalFooter onMouseDown={keepFocus}>
+      <ModalFooter>
         <ModalActionButtonGroup>
           <Button
             color="primary"

@@ -1,4 +1,3 @@
-import type { MouseEvent } from "react";
 import type { FieldValues } from "react-hook-form";
 import { Button, CancelButton } from "@/components/ro-ru/button";
 import { ModalActionButtonGroup } from "@/components/ro-ru/modal";
@@ -23,9 +22,6 @@ export interface FormButtonsProps<Values extends FieldValues> {
   variant?: "clustered" | "spread";
 }
 
-/** A field that is left may get a message, which would move the pressed button away. */
-const keepFocus = (event: MouseEvent) => event.preventDefault();
-
 /** Saves a form, gives it up or deletes its record. */
 export const FormButtons = <Values extends FieldValues>({
   cancelText,
@@ -46,7 +42,7 @@ export const FormButtons = <Values extends FieldValues>({
     onClose();
   };
   return (
-    <ModalActionButtonGroup onMouseDown={keepFocus} variant={variant}>
+    <ModalActionButtonGroup variant={variant}>
       {!isReadOnly && (
         <Button
           color="primary"
