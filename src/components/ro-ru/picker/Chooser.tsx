@@ -8,7 +8,7 @@ import Select, {
 } from "react-select";
 import type {} from "react-select/base";
 import { UIColors } from "@/components/ro-ru/colors";
-import { useFormGroupContext } from "@/components/ro-ru/form/useFormGroupContext";
+import { useFormGroupContext } from "@/components/ro-ru/form";
 import { ChooserIndicator } from "./ChooserIndicator";
 import { ChooserInput } from "./ChooserInput";
 import { chooserStyles, withErrorFrame } from "./chooserStyles";
