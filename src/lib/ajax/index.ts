@@ -1,5 +1,6 @@
 export { API_VERSION, ajax } from "./ajax";
 export { forgetAnswers, takeAnswer } from "./askAhead";
+export { explainFailure } from "./explainFailure";
 export { FailedRequestError } from "./FailedRequestError";
 export { fetchInPieces } from "./fetchInPieces";
 export { fetchInTime, getLatestMoment } from "./fetchInTime";

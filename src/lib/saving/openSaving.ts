@@ -3,6 +3,7 @@ import {
   askAboutChange,
   createChangeKey,
   demandUnchanged,
+  explainFailure,
   getLatestMoment,
   giveUpChange,
   isUnanswered,
@@ -63,16 +64,7 @@ interface Unanswered<Values, Stored> {
   send: (change: Change) => Promise<Stored | null | undefined>;
 }
 
-const UNANSWERED =
-  "There was no answer to your request. Please check your connection and try again.";
-const GONE = "This can't be saved any more: somebody else has deleted it.";
-const FORBIDDEN = "This can't be saved: you don't have access to it any more.";
-
-/** What the data client doesn't tell by itself. */
-const explain = (failure: unknown) => {
-  if (isUnanswered(failure)) return UNANSWERED;
-  return statusOf(failure) === 403 ? FORBIDDEN : undefined;
-};
+const NOT_FOUND = 404;
 
 /**
  * Stores the record of one form, from its opening to its success, however often the user tries:
@@ -137,12 +129,15 @@ export const openSaving = <
     // The next form of the record need not wait for this one.
     const reading = untilGivenUp(requests.read(id), signal);
     const current = await reading.catch((cause: unknown) => {
-      if (statusOf(cause) === 404) return undefined;
-      const notice = explain(cause);
+      if (statusOf(cause) === NOT_FOUND) return undefined;
+      const notice = explainFailure(cause);
       const isGivenUp = signal.aborted;
       throw new NotSavedError(`The ${requests.type} can't be read`, { cause, isGivenUp, notice });
     });
-    if (!current) throw new NotSavedError(`The ${requests.type} has gone`, { notice: GONE });
+    if (!current) {
+      const notice = explainFailure({ status: NOT_FOUND });
+      throw new NotSavedError(`The ${requests.type} has gone`, { notice });
+    }
     return current;
   };
 

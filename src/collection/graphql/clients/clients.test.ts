@@ -57,6 +57,14 @@ const keepOnTheWay = async (ask: () => unknown) => {
   return async () => deliver();
 };
 
+const createFieldGroup = gql`
+  mutation createFieldGroup($group: CreateFieldGroupInput!) {
+    createFieldGroup(group: $group) {
+      ok
+    }
+  }
+`;
+
 const askEnterprise = () =>
   marketingClient.query({ query: GET_CURRENT_ENTERPRISE, fetchPolicy: "network-only" });
 
@@ -159,15 +167,51 @@ describe("a toast", () => {
     expect(toasts.mock.calls).toEqual(expected);
   });
 
-  it("tells of a change that the server refuses, whose reason the caller gets", async () => {
+  const rename = (name: string) =>
+    marketingClient.mutate({ mutation: UPDATE_ENTERPRISE, variables: { enterprise: { name } } });
+
+  it("says that a right is lacking, as the server does to the caller", async () => {
     await farm.signIn("contributor");
     EventChannel.getChannel("toast").on("warn", toasts);
-    const change = marketingClient.mutate({
-      mutation: UPDATE_ENTERPRISE,
-      variables: { enterprise: { name: "My farm" } },
-    });
-    await expect(change).rejects.toThrow("forbidden");
-    expect(toasts.mock.calls).toEqual([[{ message: generic }]]);
+    await expect(rename("My farm")).rejects.toThrow("forbidden");
+    const message = expect.stringContaining("You do not have access to this.");
+    expect(toasts.mock.calls).toEqual([[{ message }]]);
+  });
+
+  const gone = [{ extensions: { status: 404 }, message: "not found" }];
+  it.each([
+    ["errors alone", { errors }, generic],
+    ["errors without data", { data: null, errors }, generic],
+    ["errors beside what was done", { data: { updateEnterprise: { ok: true } }, errors }, generic],
+    ["a record that has gone", { errors: gone }, expect.stringContaining("has deleted it")],
+  ])("tells of a change that is answered with status 200 and %s", async (_, body, message) => {
+    EventChannel.getChannel("toast").on("warn", toasts);
+    farm.fail("updateEnterprise", 200, body);
+    await expect(rename("My farm")).rejects.toThrow(body.errors[0]?.message);
+    expect(toasts.mock.calls).toEqual([[{ message }]]);
+  });
+
+  it("stays when something else succeeds that the same form has sent beside it", async () => {
+    const settled = vi.fn();
+    EventChannel.getChannel("toast").on("warn", toasts);
+    EventChannel.getChannel("toast").on("settled", settled);
+    const context = { topic: "both halves" };
+    const renameHalf = () => {
+      const variables = { enterprise: { name: "Both Farms" } };
+      return marketingClient.mutate({ context, mutation: UPDATE_ENTERPRISE, variables });
+    };
+    const answer = farm.hold("updateEnterprise");
+    const succeeding = renameHalf();
+    farm.refuse("createFieldGroup");
+    const variables = { group: { name: "West Side" } };
+    const failing = marketingClient.mutate({ context, mutation: createFieldGroup, variables });
+    await expect(failing).rejects.toThrow("declined");
+    answer();
+    await succeeding;
+    expect(toasts).toHaveBeenCalledTimes(1);
+    expect(settled).not.toHaveBeenCalled();
+    await renameHalf();
+    expect(settled).toHaveBeenCalledTimes(1);
   });
 
   it("tells of a change that the server declined, which counts as failed", async () => {
@@ -422,15 +466,9 @@ it("asks for a list that no screen shows again after a change without an answer"
   await askEnterprise();
   expect(await readGroups()).not.toContain("West Side");
   const relent = farm.loseAnswer("createFieldGroup");
-  const mutation = gql`
-    mutation createFieldGroup($group: CreateFieldGroupInput!) {
-      createFieldGroup(group: $group) {
-        ok
-      }
-    }
-  `;
   const variables = { group: { name: "West Side" } };
-  await expect(marketingClient.mutate({ mutation, variables })).rejects.toThrow("Failed to fetch");
+  const change = marketingClient.mutate({ mutation: createFieldGroup, variables });
+  await expect(change).rejects.toThrow("Failed to fetch");
   relent();
   await waitFor(async () => expect(await readGroups()).toContain("West Side"));
   // Without these nothing could be asked any more.

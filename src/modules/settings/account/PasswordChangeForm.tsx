@@ -1,12 +1,12 @@
 import { camelCase, isEqual } from "lodash-es";
-import { useRef } from "react";
+import { useRef, useState } from "react";
 import { getRefusal, restClient } from "@/collection/graphql/clients";
 import { updatePassword } from "@/collection/graphql/users";
 import { ControlledFormGroup } from "@/components/ro-ru/form";
 import { Input } from "@/components/ro-ru/input";
 import { useSchemaForm } from "@/components/ro-ru/record-form";
 import { useWarning } from "@/hooks/useWarning";
-import { createChangeKey, isUnanswered, nameChange } from "@/lib/ajax";
+import { createChangeKey, explainFailure, nameChange } from "@/lib/ajax";
 import { notify } from "@/lib/channel";
 import { SettingsForm } from "../SettingsForm";
 import { PasswordChangeFormSchema } from "./PasswordChangeFormSchema";
@@ -29,7 +29,7 @@ const readRefusedFields = (error: unknown) => {
   );
 };
 
-export const PasswordChangeForm = () => {
+const PasswordForm = ({ onChanged }: { onChanged: () => void }) => {
   const lastTry = useRef({ key: "", values: empty });
   const { takeBack, warn } = useWarning();
 
@@ -40,13 +40,7 @@ export const PasswordChangeForm = () => {
       form.setError("currentPassword", { message: "Current Password is incorrect." });
     }
     if (newPassword) form.setError("newPassword", { message: messages.get(newPassword) });
-    if (!fields.size) {
-      warn(
-        isUnanswered(error)
-          ? "There was no answer to your request. Please check your connection and try again."
-          : "An error occurred",
-      );
-    }
+    if (!fields.size) warn(explainFailure(error) ?? "An error occurred");
   };
 
   const change = async (values: Passwords) => {
@@ -63,8 +57,8 @@ export const PasswordChangeForm = () => {
         mutation: updatePassword,
         variables: { input: { currentPassword, newPassword } },
       });
-      form.reset(empty);
       notify("Changes saved.");
+      onChanged();
     } catch (error) {
       refuse(error);
     }
@@ -88,5 +82,20 @@ export const PasswordChangeForm = () => {
       {drawRow("newPassword", "new-password")}
       {drawRow("passwordConfirm", "new-password")}
     </SettingsForm>
+  );
+};
+
+/** Each change has a form of its own. One that was only emptied asks for what it lacks once it is left. */
+export const PasswordChangeForm = () => {
+  const [count, setCount] = useState(0);
+  const place = useRef<HTMLDivElement>(null);
+  const startAnew = () => {
+    setCount(count + 1);
+    place.current?.focus({ preventScroll: true });
+  };
+  return (
+    <div ref={place} style={{ outline: "none" }} tabIndex={-1}>
+      <PasswordForm key={count} onChanged={startAnew} />
+    </div>
   );
 };

@@ -56,6 +56,7 @@ it("changes the password, also when the answer to the first try is lost", async 
   hear();
   await user.click(change);
   await waitFor(() => expect(screen.getByLabelText(current)).toHaveProperty("value", ""));
+  await user.click(screen.getByLabelText("First name"));
   expect(messages()).toEqual([]);
   expect(takeBack.mock.calls).toEqual([[notice]]);
 });

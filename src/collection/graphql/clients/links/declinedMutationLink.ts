@@ -1,4 +1,5 @@
 import { ApolloLink } from "@apollo/client";
+import { CombinedGraphQLErrors } from "@apollo/client/errors";
 import { OperationTypeNode } from "graphql";
 import { isEmpty, isPlainObject, some } from "lodash-es";
 import { map } from "rxjs";
@@ -26,11 +27,15 @@ const isDeclined = (answer: unknown, field: string): boolean => {
   );
 };
 
-/** Fails a mutation that was not made although the answer came, so that nobody takes it for done. */
+/**
+ * Fails a mutation that was not made although the answer came, so that nobody takes it for done. Some
+ * servers tell of errors with status 200, and with the part that they could do.
+ */
 export const declinedMutationLink = new ApolloLink((operation, forward) => {
   if (operation.operationType !== OperationTypeNode.MUTATION) return forward(operation);
   return forward(operation).pipe(
     map((result) => {
+      if (result.errors?.length) throw new CombinedGraphQLErrors(result, result.errors);
       if (!some(result.data, isDeclined)) return result;
       throw new DeclinedMutationError(operation.operationName);
     }),

@@ -36,6 +36,6 @@ const report = (message: string, operation: ApolloLink.Operation) => {
 /** Reports every GraphQL error, and lets the result or failure pass as it is. */
 export const errorLink = new ErrorLink(({ error, operation }) => {
   // The page asks for nothing that its user may not read, unless a right was taken away meanwhile.
-  if (CombinedGraphQLErrors.is(error)) tellOfRefusal({ status: statusOf(error) });
+  tellOfRefusal({ status: statusOf(error) });
   for (const message of messagesIn(error)) report(message, operation);
 });

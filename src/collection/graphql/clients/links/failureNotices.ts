@@ -46,10 +46,17 @@ export const tellOfFailure = (operation: ApolloLink.Operation, message: string):
   if (!isPressed) questionNotices.add(takeBack);
 };
 
-/** Takes the notice of a former try back. */
-export const settleFailure = (operation: ApolloLink.Operation): void => {
-  if (!standing.size) return;
-  const name = nameTry(operation);
-  for (const takeBack of standing.get(name) ?? []) takeBack();
-  standing.delete(name);
+/**
+ * Knows the notices of former tries as a request begins. The function returned takes them back. What has
+ * failed beside it stays told: one form may send two changes at a time.
+ */
+export const followFormerTries = (operation: ApolloLink.Operation): (() => void) => {
+  const name = standing.size ? nameTry(operation) : "";
+  const former = standing.get(name) ?? [];
+  return () => {
+    for (const takeBack of former) takeBack();
+    const others = standing.get(name)?.filter((takeBack) => !former.includes(takeBack));
+    if (others?.length) standing.set(name, others);
+    else standing.delete(name);
+  };
 };

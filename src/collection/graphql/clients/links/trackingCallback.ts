@@ -1,44 +1,69 @@
 import { ApolloLink } from "@apollo/client";
-import { ServerError } from "@apollo/client/errors";
+import { CombinedGraphQLErrors, ServerError } from "@apollo/client/errors";
 import { OperationTypeNode } from "graphql";
+import { isPlainObject } from "lodash-es";
 import { tap } from "rxjs";
+import { explainFailure, isUnanswered, statusOf } from "@/lib/ajax";
+import { getRefusal } from "../getRefusal";
 import { isSessionLost } from "../isSessionLost";
 import { isRereading } from "../rereadFailed";
-import { DeclinedMutationError } from "./declinedMutationLink";
-import { settleFailure, tellOfFailure } from "./failureNotices";
+import { followFormerTries, tellOfFailure } from "./failureNotices";
 
 const ON_THE_CASE = "We've been notified of the problem and will fix it soon!";
 const INTERNAL_SERVER_ERROR_MSG = `There was an internal server error. ${ON_THE_CASE}`;
 const GENERIC_ERROR_MESSAGE = `There was a problem processing your request. ${ON_THE_CASE}`;
 
+/** A page of the web server, in place of the farm's own answer, tells nothing of rights and records. */
+const isStray = (error: unknown) => ServerError.is(error) && !isPlainObject(getRefusal(error));
+
 /** In the screen's own words, if its request came with a `failureMessage`. */
-const warnOfFailure = (operation: ApolloLink.Operation, error?: unknown) => {
-  const { failureMessage, isPressed, response } = operation.getContext();
-  // A REST resource shows its response only when it has failed.
-  if (!response) return error ? undefined : settleFailure(operation);
-  if (response.ok && !(error instanceof DeclinedMutationError)) return settleFailure(operation);
-  const isQuestion = operation.operationType === OperationTypeNode.QUERY;
-  if (isQuestion && !isPressed && isRereading(operation.client)) return;
+const describeFailure = (operation: ApolloLink.Operation, error: unknown) => {
+  const { failureMessage, response } = operation.getContext();
+  const reason = isStray(error) ? undefined : explainFailure(error);
+  // Nobody knows whether such a change was made, and the words of a screen would deny it.
+  if (isUnanswered(error)) return reason;
+  // It was given up, or never sent.
+  if (!response) return undefined;
   const message = response.status === 500 ? INTERNAL_SERVER_ERROR_MSG : GENERIC_ERROR_MESSAGE;
-  tellOfFailure(operation, failureMessage ?? message);
+  return failureMessage ?? reason ?? message;
+};
+
+/**
+ * A screen that misses the answer to its question says so itself, and the question may be asked again by
+ * and by. One that a press of a button asks has no screen: it is `isPressed`.
+ */
+const isToldInPlace = (operation: ApolloLink.Operation, error: unknown) => {
+  const { isPressed, response } = operation.getContext();
+  if (operation.operationType !== OperationTypeNode.QUERY || isPressed) return false;
+  return isUnanswered(error) || response?.ok || isRereading(operation.client);
 };
 
 const isRefused = (error: unknown) => ServerError.is(error) && error.statusCode === 403;
 
 /**
- * Tells the user of every response with a failed status and of every declined change, once. Most
- * screens add no message of their own. `unansweredLink` tells of changes to which no response came.
+ * Tells the user of every response with a failed status and of every change that was not made or got no
+ * answer, once. Most screens add no message of their own. A browser with a weak signal still calls itself
+ * online.
  */
 export const trackingCallback = new ApolloLink((operation, forward) => {
-  const track = async (error?: unknown) => {
+  const takeFormerNoticesBack = followFormerTries(operation);
+
+  const fail = async (error: unknown) => {
     if (isRefused(error) && (await isSessionLost())) return;
-    const { mayBeGone, response } = operation.getContext();
+    const { mayBeGone } = operation.getContext();
+    const status = statusOf(error) ?? 0;
     // `deleteRecords` takes 404 for done. A form knows what to do when its last try was not made, or when
     // somebody was quicker.
-    if ((mayBeGone && response?.status === 404) || [409, 412].includes(response?.status)) {
-      return settleFailure(operation);
+    if ((mayBeGone && status === 404) || [409, 412].includes(status)) {
+      return takeFormerNoticesBack();
     }
-    warnOfFailure(operation, error);
+    if (isToldInPlace(operation, error)) return;
+    const message = describeFailure(operation, error);
+    if (message) tellOfFailure(operation, message);
   };
-  return forward(operation).pipe(tap({ next: () => track(), error: track }));
+  const judge = (result: ApolloLink.Result) => {
+    if (result.errors?.length) fail(new CombinedGraphQLErrors(result, result.errors));
+    else takeFormerNoticesBack();
+  };
+  return forward(operation).pipe(tap({ next: judge, error: fail }));
 });

@@ -1,12 +1,10 @@
 import { type ApolloClient, ApolloLink } from "@apollo/client";
+import { CombinedGraphQLErrors } from "@apollo/client/errors";
 import { OperationTypeNode } from "graphql";
 import { tap } from "rxjs";
 import { askForRepetition, isUnanswered, pause, settleGivenUp } from "@/lib/ajax";
 import { rereadScreens } from "../rereadScreens";
-import { tellOfFailure } from "./failureNotices";
 import { healingLink } from "./healingLink";
-
-const message = "There was no answer to your request. Please check your connection and try again.";
 
 /** The user has closed the form while its change was on the way. */
 const isGivenUp = (error: unknown) => Object(error).name === "AbortError";
@@ -22,26 +20,24 @@ const rereadWhenReachable = async (client: ApolloClient): Promise<void> => {
   await rereadScreens(client);
 };
 
+/** Some of it was done, though the server tells of errors. */
+const isHalfDone = (error: unknown) =>
+  CombinedGraphQLErrors.is(error) && Object.values(error.data ?? {}).some((part) => part !== null);
+
 /**
- * Tells the user of a change that the server didn't answer, however often it was sent: a browser with
- * a weak signal still calls itself online. Nobody knows whether such a change was made, and the words of
- * a screen would deny it. So all that the screens show is read again, and the rest when a screen needs
- * it. A screen that misses the answer to a question says so itself, and the question is asked again by
- * and by. One that a press of a button asks has no screen: it is `isPressed`.
+ * After a change that the server didn't answer, however often it was sent, nobody knows whether it was
+ * made. So all that the screens show is read again, and the rest when a screen needs it. Questions without
+ * an answer are asked again by and by.
  */
 export const unansweredLink = new ApolloLink((operation, forward) => {
-  const { client, operationType } = operation;
-  const isChange = operationType === OperationTypeNode.MUTATION;
-  if (!isChange && !operation.getContext().isPressed) {
+  if (operation.operationType !== OperationTypeNode.MUTATION) {
     return healingLink.request(operation, forward);
   }
-  const warn = (error: unknown) => {
-    if (isUnanswered(error)) tellOfFailure(operation, message);
-    else if (!isGivenUp(error)) return;
-    if (!isChange) return;
-    rereading ??= rereadWhenReachable(client);
+  const reread = (error: unknown) => {
+    if (!isUnanswered(error) && !isGivenUp(error) && !isHalfDone(error)) return;
+    rereading ??= rereadWhenReachable(operation.client);
     // Each screen tells by itself what it could not read.
     rereading.catch(() => {});
   };
-  return forward(operation).pipe(tap({ error: warn }));
+  return forward(operation).pipe(tap({ error: reread }));
 });

@@ -1,7 +1,7 @@
 import type { ApolloLink } from "@apollo/client";
 import { ServerError } from "@apollo/client/errors";
 import { type ArgumentNode, type FieldNode, valueFromASTUntyped } from "graphql";
-import { fetchInTime, sendChange, takeAnswer } from "@/lib/ajax";
+import { fetchInTime, isDeclined, sendChange, takeAnswer } from "@/lib/ajax";
 import { inOrder } from "@/lib/saving";
 import { DeclinedMutationError } from "../declinedMutationLink";
 import { buildPath } from "./buildPath";
@@ -66,7 +66,7 @@ export const requestField = async (
     throw new ServerError(message, { response, bodyText });
   }
   const answer: unknown = bodyText ? JSON.parse(bodyText) : null;
-  if (method !== "GET" && Object(answer).ok === false) {
+  if (method !== "GET" && isDeclined(answer)) {
     operation.setContext({ response });
     throw new DeclinedMutationError(operation.operationName);
   }

@@ -1,0 +1,17 @@
+import { isUnanswered } from "./isUnanswered";
+import { statusOf } from "./statusOf";
+
+const UNANSWERED =
+  "There was no answer to your request. Please check your connection and try again.";
+
+const refusals = new Map([
+  [403, "You do not have access to this. Contact your farm administrator to request access."],
+  [404, "This isn't there any more: somebody else has deleted it."],
+]);
+
+/**
+ * Why something was not done, in words for the user that are the same on all screens. Nothing where it
+ * isn't up to the user: then the server has failed, or the page has sent something wrong.
+ */
+export const explainFailure = (failure: unknown): string | undefined =>
+  isUnanswered(failure) ? UNANSWERED : refusals.get(statusOf(failure) ?? 0);
