@@ -1,17 +1,22 @@
+import type { ApolloClient } from "@apollo/client";
 import type { Farm } from "@test/farm";
 import { openSignedInFarm } from "@test/openSignedInFarm";
-import { act, render } from "@testing-library/react";
+import { act, render, renderHook } from "@testing-library/react";
 import { beforeEach, describe, expect, it, vi } from "vitest";
 import { marketingClient } from "@/collection/graphql/clients";
+import type {
+  CashContractInput,
+  CreateCashContractMutation,
+  EditFuturesContractMutationVariables,
+} from "@/collection/graphql/generated";
 import { EventChannel } from "@/lib/channel";
 import {
   CASH_CONTRACT,
   CASH_CONTRACTS_SUMMARY,
-  EDIT_OPTIONS_CONTRACT,
   FUTURES_CONTRACTS,
   OPTIONS_CONTRACTS,
-  type useContractMutations,
-  type useScaleTicketMutations,
+  useEditFuturesContract,
+  useEditOptionsContract,
   withCreateCashContract,
   withDeleteScaleTicket,
   withEditFuturesContract,
@@ -60,7 +65,9 @@ describe("contracts", () => {
   });
 
   it("are added to their crop, and refused ones are told of", async () => {
-    let create!: ReturnType<typeof useContractMutations>["createCashContract"];
+    let create!: (
+      input: CashContractInput,
+    ) => Promise<ApolloClient.MutateResult<CreateCashContractMutation>>;
     const Form = withCreateCashContract((props) => {
       create = props.createCashContract;
       return null;
@@ -115,7 +122,7 @@ describe("contracts", () => {
       if (first?.__typename !== "FuturesContract") throw new Error("No futures");
       return first;
     };
-    let edit!: ReturnType<typeof useContractMutations>["editFuturesContract"];
+    let edit!: (variables: EditFuturesContractMutationVariables) => Promise<unknown>;
     const Table = withEditFuturesContract((props) => {
       edit = props.editFuturesContract;
       return null;
@@ -128,6 +135,9 @@ describe("contracts", () => {
       enabled: false,
       underlying: { symbol: underlying?.symbol },
     });
+    const { result } = renderHook(useEditFuturesContract);
+    await result.current({ enabled: true, id });
+    expect(await readList()).toMatchObject({ contractSubtype: "SHORT_FUTURES", enabled: true });
     expect(variablesOf("FuturesContracts")).toHaveLength(1);
   });
 
@@ -142,11 +152,10 @@ describe("contracts", () => {
     });
     const [put] = data?.contractData?.contracts ?? [];
     if (put?.__typename !== "OptionsContract") throw new Error("No options");
-    const change = await marketingClient.mutate({
-      mutation: EDIT_OPTIONS_CONTRACT,
-      variables: { id: put.id, input: { currentMarketPremium: 99, strikePrice: "100" } },
-    });
-    const premium = change.data?.editOptionsContract?.contract?.currentMarketPremium;
+    const { result } = renderHook(useEditOptionsContract);
+    const change = { id: put.id, currentMarketPremium: "99", strikePrice: "100" };
+    const answer = await result.current(change);
+    const premium = answer.data?.editOptionsContract?.contract?.currentMarketPremium;
     expect(premium).toBeGreaterThan(90);
     expect(premium).toBeLessThan(99);
   });
@@ -161,7 +170,7 @@ describe("contracts", () => {
     };
     await vi.waitFor(() => expect(ticketsOf()).toBeDefined());
     const before = ticketsOf() ?? [];
-    let remove!: ReturnType<typeof useScaleTicketMutations>["deleteScaleTicket"];
+    let remove!: (ticket: { id: number }) => Promise<void>;
     const Page = withDeleteScaleTicket((props) => {
       remove = props.deleteScaleTicket;
       return null;

@@ -1,16 +1,23 @@
-import { pick } from "lodash-es";
+import type { CashContractInput } from "@/collection/graphql/generated";
 import { connect } from "@/hooks/connect";
-import { useContractMutations } from "./hooks/useContractMutations";
-import { useScaleTicketMutations } from "./hooks/useScaleTicketMutations";
+import { prepareMutation } from "../prepareMutation";
+import { deleteContract, editFuturesContract, editOptionsContract } from "./lib/contractRequests";
+import { deleteScaleTicket } from "./lib/scaleTicketRequests";
+import { CREATE_CASH_CONTRACT } from "./mutations/createCashContract";
+import { EDIT_FUTURES_CONTRACT } from "./mutations/editFuturesContract";
 
-export const withCreateCashContract = connect(() =>
-  pick(useContractMutations(), "createCashContract"),
-);
+const createCashContract = prepareMutation(CREATE_CASH_CONTRACT, ["CashContracts", "MarketedCrop"]);
+const editFutures = prepareMutation(EDIT_FUTURES_CONTRACT, ["FuturesContracts", "MarketedCrop"]);
 
-export const withEditFuturesContract = connect(() =>
-  pick(useContractMutations(), "editFuturesContract"),
-);
+export const withCreateCashContract = connect(() => ({
+  createCashContract: (input: CashContractInput) => createCashContract({ input }),
+}));
 
-export const withDeleteScaleTicket = connect(() =>
-  pick(useScaleTicketMutations(), "deleteScaleTicket"),
-);
+export const withEditFuturesContract = connect(() => ({ editFuturesContract: editFutures }));
+
+export const withDeleteScaleTicket = connect(() => ({ deleteScaleTicket }));
+
+// The same functions that screens import, by hooks.
+export const useDeleteContract = () => deleteContract;
+export const useEditFuturesContract = () => editFuturesContract;
+export const useEditOptionsContract = () => editOptionsContract;

@@ -1,17 +1,18 @@
 import type { Farm } from "@test/farm";
 import { openSignedInFarm } from "@test/openSignedInFarm";
+import { renderHook } from "@testing-library/react";
 import { beforeEach, describe, expect, it } from "vitest";
 import { marketingClient } from "@/collection/graphql/clients";
 import {
   buildCashContractInput,
   buildFuturesContractInput,
+  cashContractRequests,
   createPricelineRequests,
   getContractBuyerNames,
   getEditableContract,
   listCashContracts,
+  useDeleteContract,
 } from ".";
-import { editCashContract } from "./lib/contractChanges";
-import { deleteContract } from "./lib/deleteContract";
 
 let farm: Farm;
 beforeEach(async () => {
@@ -24,6 +25,8 @@ const sell = (values: object = {}) =>
     ...{ basis: -0.3, commodity: commodity(), contractPrice: 4.5, contractType: "CASH" },
     ...{ quantity: 1000, ...values },
   }).id;
+
+const change = { headers: {}, signal: new AbortController().signal, topic: "contract" };
 
 const sent = () => farm.requests.map(({ operation }) => operation);
 
@@ -71,7 +74,7 @@ describe("what is sent of a contract", () => {
 describe("an edit of a listed cash contract", () => {
   it("keeps its basis and all else that isn't given", async () => {
     const id = sell();
-    await editCashContract({ id, notes: "Call first" });
+    await cashContractRequests.update(id, { notes: "Call first" }, change);
     expect(farm.records().get("CashContract", id)).toMatchObject({
       ...{ basis: -0.3, contractPrice: 4.5, notes: "Call first", quantity: 1000 },
     });
@@ -79,8 +82,9 @@ describe("an edit of a listed cash contract", () => {
 
   it("sends nothing while the basis can't be read", async () => {
     const id = sell();
-    farm.fail("getEditableContract");
-    await expect(editCashContract({ id, notes: "Call first" })).rejects.toThrow();
+    farm.fail("getCashContract");
+    const edit = cashContractRequests.update(id, { notes: "Call first" }, change);
+    await expect(edit).rejects.toThrow();
     expect(sent()).not.toContain("EditCashContract");
   });
 });
@@ -93,14 +97,15 @@ describe("a deleted cash contract", () => {
   };
 
   it("leaves the list, unless the server refuses", async () => {
+    const { result } = renderHook(useDeleteContract);
     const id = sell();
     await marketingClient.query({ query: listCashContracts });
     const relent = farm.refuse("DeleteContract");
-    await expect(deleteContract(id)).rejects.toThrow();
+    await expect(result.current(id)).rejects.toThrow();
     expect(listed()).toContain(id);
 
     relent();
-    await deleteContract(id);
+    await result.current(id);
     expect(listed()).not.toContain(id);
     expect(farm.records().get("CashContract", id)).toBeUndefined();
   });
@@ -118,7 +123,6 @@ it("tells prices of an editable contract under names of their own, and a pending
 it("stores a pricing line, and changes it", async () => {
   const contractId = sell();
   const requests = createPricelineRequests(contractId);
-  const change = { headers: {}, signal: new AbortController().signal, topic: "line" };
   const line = await requests.create({ futuresPrice: 4.6, quantityPriced: 400 }, change);
   await requests.update(line!.id, { notes: "Split" }, change);
   expect(await requests.read(line!.id)).toMatchObject({

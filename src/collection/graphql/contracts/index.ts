@@ -1,16 +1,12 @@
 export {
+  useDeleteContract,
+  useEditFuturesContract,
+  useEditOptionsContract,
   withCreateCashContract,
   withDeleteScaleTicket,
   withEditFuturesContract,
 } from "./connectors";
-export {
-  useDeleteContract,
-  useEditFuturesContract,
-  useEditOptionsContract,
-} from "./hooks/contractHooks";
 export { useCashContractPages } from "./hooks/useCashContractPages";
-export { useContractMutations } from "./hooks/useContractMutations";
-export { useScaleTicketMutations } from "./hooks/useScaleTicketMutations";
 export {
   buildCashContractInput,
   buildFuturesContractInput,
@@ -18,14 +14,16 @@ export {
 } from "./lib/contractInputs";
 export {
   cashContractRequests,
-  createPricelineRequests,
-  createScaleTicketRequests,
+  deleteContract,
+  editFuturesContract,
+  editOptionsContract,
   futuresContractRequests,
   optionsContractRequests,
   prepareCashContractRequests,
 } from "./lib/contractRequests";
+export { createPricelineRequests } from "./lib/pricelineRequests";
+export { createScaleTicketRequests, deleteScaleTicket } from "./lib/scaleTicketRequests";
 export { createPricelineLocation } from "./mutations/createPricelineLocation";
-export { EDIT_OPTIONS_CONTRACT } from "./mutations/editOptionsContract";
 export { CASH_CONTRACT } from "./queries/getCashContract";
 export { CASH_CONTRACTS_SUMMARY } from "./queries/getCashContractsSummary";
 export { getContractBuyerNames } from "./queries/getContractBuyerNames";

@@ -1,6 +1,6 @@
 import { isEqual } from "lodash-es";
 import { createContext, type ReactNode, useContext, useState } from "react";
-import { useCashContractPages, useDeleteContract } from "@/collection/graphql/contracts";
+import { deleteContract, useCashContractPages } from "@/collection/graphql/contracts";
 import { useListFilters, useViewType } from "@/hooks";
 import type { QueryParams } from "@/lib/query-string";
 import { confirm } from "@/ui/dialogs";
@@ -28,7 +28,6 @@ const toFilters = (query: ContractsQuery) => {
 
 const useListState = (address?: QueryParams) => {
   const { canRead } = useContractPermissions();
-  const deleteContract = useDeleteContract();
   const {
     change,
     filters: query,

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent } from "react";
 import type { FieldValues } from "react-hook-form";
-import { useDeleteContract } from "@/collection/graphql/contracts";
+import { deleteContract } from "@/collection/graphql/contracts";
 import { contractsStyles } from "@/components/marketing";
 import { Spacing } from "@/components/ro-ru/constants";
 import { Well } from "@/components/ro-ru/display";
@@ -49,7 +49,6 @@ export const ContractEditor = <Values extends FieldValues>({
   year,
 }: ContractEditorProps<Values>) => {
   const { events, typename } = contractKinds[kind];
-  const deleteContract = useDeleteContract();
   const { isValid } = form.formState;
 
   const tellOpening = useEffectEvent(() => events.open.track());

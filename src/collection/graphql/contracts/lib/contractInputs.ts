@@ -16,59 +16,64 @@ export type CashContractRecord = ContractRecord<CashContractInput>;
 export type FuturesContractRecord = ContractRecord<FuturesContractInput>;
 export type OptionsContractRecord = ContractRecord<OptionsContractInput>;
 
-const cashKeys = [
-  "basis",
-  "buyer",
-  "commodityId",
-  "contractDate",
-  "contractNumber",
-  "contractPrice",
-  "contractStatus",
-  "contractType",
-  "cropYear",
-  "deliveryEndDate",
-  "deliveryStartDate",
-  "enabled",
-  "marketedCropId",
-  "maxPrice",
-  "minPrice",
-  "notes",
-  "premium",
-  "pricingWindowEnd",
-  "pricingWindowStart",
-  "quantity",
-  "quantityCanceled",
-  "quantityDelivered",
-  "quantityString",
-] as const;
+/**
+ * What is copied from a record by its name: all that an input can hold, or it would be lost on the way
+ * to the server while the form says "saved".
+ */
+type Copied<Input> = Record<Exclude<keyof Input, "contractType" | "underlying">, true>;
 
-const futuresKeys = [
-  "contractDate",
-  "contractPrice",
-  "contractStatus",
-  "enabled",
-  "expirationDate",
-  "marketedCropId",
-  "notes",
-  "quantity",
-  "quantityString",
-  "settlementPrice",
-] as const;
+const ofCash: Copied<CashContractInput> = {
+  basis: true,
+  buyer: true,
+  commodityId: true,
+  contractDate: true,
+  contractNumber: true,
+  contractPrice: true,
+  contractStatus: true,
+  cropYear: true,
+  deliveryEndDate: true,
+  deliveryStartDate: true,
+  enabled: true,
+  marketedCropId: true,
+  maxPrice: true,
+  minPrice: true,
+  notes: true,
+  premium: true,
+  pricingWindowEnd: true,
+  pricingWindowStart: true,
+  quantity: true,
+  quantityCanceled: true,
+  quantityDelivered: true,
+  quantityString: true,
+};
 
-const optionsKeys = [
-  "contractDate",
-  "contractStatus",
-  "currentMarketPremium",
-  "enabled",
-  "expirationDate",
-  "marketedCropId",
-  "notes",
-  "premium",
-  "quantity",
-  "quantityString",
-  "revenueImpact",
-  "strikePrice",
-] as const;
+const ofFutures: Copied<FuturesContractInput> = {
+  contractDate: true,
+  contractPrice: true,
+  contractStatus: true,
+  enabled: true,
+  expirationDate: true,
+  marketedCropId: true,
+  notes: true,
+  quantity: true,
+  quantityString: true,
+  settlementPrice: true,
+};
+
+const ofOptions: Copied<OptionsContractInput> = {
+  contractDate: true,
+  contractStatus: true,
+  currentMarketPremium: true,
+  enabled: true,
+  expirationDate: true,
+  marketedCropId: true,
+  notes: true,
+  premium: true,
+  quantity: true,
+  quantityString: true,
+  revenueImpact: true,
+  strikePrice: true,
+};
 
 const symbolOf = ({ underlying }: Pick<CashContractRecord, "underlying">) =>
   underlying?.symbol || undefined;
@@ -78,7 +83,7 @@ const symbolOf = ({ underlying }: Pick<CashContractRecord, "underlying">) =>
  * marketed crop or has a commodity, never both.
  */
 export const buildCashContractInput = (contract: CashContractRecord): CashContractInput => ({
-  ...pick(contract, cashKeys),
+  ...pick(contract, Object.keys(ofCash)),
   commodityId: contract.marketedCropId ? null : contract.commodityId,
   contractType: contract.contractSubtype || contract.contractType,
   underlying: symbolOf(contract),
@@ -87,7 +92,7 @@ export const buildCashContractInput = (contract: CashContractRecord): CashContra
 export const buildFuturesContractInput = (
   contract: FuturesContractRecord,
 ): FuturesContractInput => ({
-  ...pick(contract, futuresKeys),
+  ...pick(contract, Object.keys(ofFutures)),
   contractType: contract.contractSubtype,
   underlying: symbolOf(contract),
 });
@@ -95,7 +100,7 @@ export const buildFuturesContractInput = (
 export const buildOptionsContractInput = (
   contract: OptionsContractRecord,
 ): OptionsContractInput => ({
-  ...pick(contract, optionsKeys),
+  ...pick(contract, Object.keys(ofOptions)),
   contractType: contract.contractSubtype,
   underlying: symbolOf(contract),
 });

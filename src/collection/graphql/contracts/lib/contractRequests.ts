@@ -1,38 +1,25 @@
 import type {
   CashContractFragment,
-  CreatePricelineInput,
   EditableFuturesContractFragment,
   EditableOptionsContractFragment,
   FuturesContractFragment,
   OptionsContractFragment,
-  PricelineFragment,
-  ScaleTicketFragment,
-  ScaleTicketInput,
 } from "@/collection/graphql/generated";
-import { pause } from "@/lib/ajax";
 import type { Change, RecordRequests } from "@/lib/saving";
-import { describeChange } from "../../describeChange";
-import { listShown } from "../../listShown";
+import { deleteRecords } from "../../deleteRecords";
 import { prepareMutation } from "../../prepareMutation";
 import { readCurrent } from "../../readCurrent";
+import { CREATE_CASH_CONTRACT } from "../mutations/createCashContract";
 import { CREATE_FUTURES_CONTRACT } from "../mutations/createFuturesContract";
 import { CREATE_OPTIONS_CONTRACT } from "../mutations/createOptionsContract";
-import { createPriceline } from "../mutations/createPriceline";
-import { CREATE_SCALE_TICKET } from "../mutations/createScaleTicket";
-import { EDIT_SCALE_TICKET } from "../mutations/editScaleTicket";
-import { updatePriceline } from "../mutations/updatePriceline";
+import { deleteContract as deletion } from "../mutations/deleteContract";
+import { EDIT_CASH_CONTRACT } from "../mutations/editCashContract";
+import { EDIT_FUTURES_CONTRACT } from "../mutations/editFuturesContract";
+import { EDIT_OPTIONS_CONTRACT } from "../mutations/editOptionsContract";
 import { CASH_CONTRACT } from "../queries/getCashContract";
-import { getCashContractDetails } from "../queries/getCashContractDetails";
 import { getEditableContract } from "../queries/getEditableContract";
-import { getPricelines } from "../queries/getPricelines";
-import { getScaleTicket } from "../queries/getScaleTicket";
 import {
-  createCashContract,
-  editCashContract,
-  editFuturesContract,
-  editOptionsContract,
-} from "./contractChanges";
-import {
+  buildCashContractInput,
   buildFuturesContractInput,
   buildOptionsContractInput,
   type CashContractRecord,
@@ -40,27 +27,36 @@ import {
   type OptionsContractRecord,
 } from "./contractInputs";
 
-/** What the contract settles, its lines are priced by. */
-const ofCash = ["getPriceline"];
+// What tells of a contract beside itself: the list of its kind, its crop's progress, its lines' prices.
+const ofCash = ["CashContracts", "MarketedCrop", "getPriceline"];
+const ofFutures = ["FuturesContracts", "MarketedCrop"];
+const ofOptions = ["OptionsContracts", "MarketedCrop"];
+
+const readCash = async (id: number) => {
+  const { contract } = await readCurrent(CASH_CONTRACT, { id });
+  return contract?.__typename === "CashContract" ? contract : null;
+};
 
 /** For the forms of a cash contract. One that fails may say so in its own words. */
 export const prepareCashContractRequests = (
   failureMessage?: string,
 ): RecordRequests<CashContractRecord, CashContractFragment> => {
-  const describe = (change: Change) => ({ failureMessage, ...describeChange(change) });
+  const create = prepareMutation(CREATE_CASH_CONTRACT, ofCash, { failureMessage });
+  const edit = prepareMutation(EDIT_CASH_CONTRACT, ofCash, { failureMessage });
   return {
     type: "CashContract",
-    create: async (values, change) => {
-      const { data } = await createCashContract(values, { context: describe(change) });
+    create: async (contract, change) => {
+      const { data } = await create({ input: buildCashContractInput(contract) }, change);
       return data?.createCashContract?.contract;
     },
-    read: async (id) => {
-      const { contract } = await readCurrent(CASH_CONTRACT, { id });
-      return contract?.__typename === "CashContract" ? contract : null;
-    },
-    update: async (id, values, change) => {
-      const options = { context: describe(change), refetchQueries: () => listShown(ofCash) };
-      const { data } = await editCashContract({ ...values, id }, options);
+    read: readCash,
+    update: async (id, contract, change) => {
+      // An edit clears the basis unless it sends one, and not every form knows it.
+      const { basis = (await readCash(id))?.basis } = contract;
+      const { data } = await edit(
+        { id, input: buildCashContractInput({ ...contract, basis }) },
+        change,
+      );
       return data?.editCashContract?.contract;
     },
   };
@@ -68,11 +64,14 @@ export const prepareCashContractRequests = (
 
 export const cashContractRequests = prepareCashContractRequests();
 
-const readContract = async (id: number) =>
-  (await readCurrent(getEditableContract, { id })).contract;
-
-const ofFutures = ["FuturesContracts", "MarketedCrop"];
 const createFutures = prepareMutation(CREATE_FUTURES_CONTRACT, ofFutures);
+const editFutures = prepareMutation(EDIT_FUTURES_CONTRACT, ofFutures);
+
+/** Changes what is given of a contract, and leaves the rest as it is. */
+export const editFuturesContract = (
+  { id, ...contract }: FuturesContractRecord & { id: number },
+  change?: Change,
+) => editFutures({ id, input: buildFuturesContractInput(contract) }, change);
 
 /** For the form of a futures contract. */
 export const futuresContractRequests: RecordRequests<
@@ -80,23 +79,28 @@ export const futuresContractRequests: RecordRequests<
   FuturesContractFragment | EditableFuturesContractFragment
 > = {
   type: "FuturesContract",
-  create: async (values, change) => {
-    const { data } = await createFutures({ input: buildFuturesContractInput(values) }, change);
+  create: async (contract, change) => {
+    const { data } = await createFutures({ input: buildFuturesContractInput(contract) }, change);
     return data?.createFuturesContract?.contract;
   },
   read: async (id) => {
-    const contract = await readContract(id);
+    const { contract } = await readCurrent(getEditableContract, { id });
     return contract?.__typename === "FuturesContract" ? contract : null;
   },
-  update: async (id, values, change) => {
-    const options = { context: describeChange(change), refetchQueries: () => listShown(ofFutures) };
-    const { data } = await editFuturesContract({ ...values, id }, options);
+  update: async (id, contract, change) => {
+    const { data } = await editFuturesContract({ ...contract, id }, change);
     return data?.editFuturesContract?.contract;
   },
 };
 
-const ofOptions = ["OptionsContracts", "MarketedCrop"];
 const createOptions = prepareMutation(CREATE_OPTIONS_CONTRACT, ofOptions);
+const editOptions = prepareMutation(EDIT_OPTIONS_CONTRACT, ofOptions);
+
+/** Changes what is given of a contract, and leaves the rest as it is. */
+export const editOptionsContract = (
+  { id, ...contract }: OptionsContractRecord & { id: number },
+  change?: Change,
+) => editOptions({ id, input: buildOptionsContractInput(contract) }, change);
 
 /** For the form of an options contract. */
 export const optionsContractRequests: RecordRequests<
@@ -104,79 +108,26 @@ export const optionsContractRequests: RecordRequests<
   OptionsContractFragment | EditableOptionsContractFragment
 > = {
   type: "OptionsContract",
-  create: async (values, change) => {
-    const { data } = await createOptions({ input: buildOptionsContractInput(values) }, change);
+  create: async (contract, change) => {
+    const { data } = await createOptions({ input: buildOptionsContractInput(contract) }, change);
     return data?.createOptionsContract?.contract;
   },
   read: async (id) => {
-    const contract = await readContract(id);
+    const { contract } = await readCurrent(getEditableContract, { id });
     return contract?.__typename === "OptionsContract" ? contract : null;
   },
-  update: async (id, values, change) => {
-    const options = { context: describeChange(change), refetchQueries: () => listShown(ofOptions) };
-    const { data } = await editOptionsContract({ ...values, id }, options);
+  update: async (id, contract, change) => {
+    const { data } = await editOptionsContract({ ...contract, id }, change);
     return data?.editOptionsContract?.contract;
   },
 };
 
-/**
- * What follows from a changed line. The change has succeeded also when this can't be read, and nobody
- * waits long for it.
- */
-const readFollowing = async (id: number) => {
-  const readings = [
-    readCurrent(getPricelines, { id }),
-    readCurrent(getCashContractDetails, { id }),
-  ];
-  await Promise.race([Promise.allSettled(readings), pause(3000)]);
-};
+type ContractKind = "CashContract" | "FuturesContract" | "OptionsContract";
 
-const createLine = prepareMutation(createPriceline, [], {
-  failureMessage: "An error with creating the priceline occurred.",
-});
-const updateLine = prepareMutation(updatePriceline, [], {
-  failureMessage: "An error with editing the priceline occurred.",
-});
-
-type PricelineValues = Omit<CreatePricelineInput, "contractId">;
-
-/** For the form of a contract's pricing and delivery line. */
-export const createPricelineRequests = (
-  contractId: number,
-): RecordRequests<PricelineValues, PricelineFragment> => ({
-  type: "Priceline",
-  create: async (line, change) => {
-    const { data } = await createLine({ input: { ...line, contractId } }, change);
-    await readFollowing(contractId);
-    return data?.createPriceline?.priceline;
-  },
-  read: async (id) => {
-    const { getPricelines: lines } = await readCurrent(getPricelines, { id: contractId });
-    return lines.find((line) => line.id === id);
-  },
-  update: async (id, line, change) => {
-    const { data } = await updateLine({ input: { ...line, id } }, change);
-    await readFollowing(contractId);
-    return data?.updatePriceline?.priceline;
-  },
-});
-
-const ofTickets = ["getCashContract"];
-const createTicket = prepareMutation(CREATE_SCALE_TICKET, ofTickets);
-const editTicket = prepareMutation(EDIT_SCALE_TICKET, ofTickets);
-
-/** For the form of a scale ticket of the contract. */
-export const createScaleTicketRequests = (
-  contractId: number,
-): RecordRequests<Omit<ScaleTicketInput, "contractId" | "id">, ScaleTicketFragment> => ({
-  type: "ScaleTicket",
-  create: async (ticket, change) => {
-    const { data } = await createTicket({ input: { ...ticket, contractId } }, change);
-    return data?.createScaleTicket?.scaleTicket;
-  },
-  read: async (id) => (await readCurrent(getScaleTicket, { id })).scaleTicket,
-  update: async (id, ticket, change) => {
-    const { data } = await editTicket({ input: { ...ticket, id } }, change);
-    return data?.editScaleTicket?.scaleTicket;
-  },
-});
+export const deleteContract = (id: number, __typename: ContractKind = "CashContract") =>
+  deleteRecords({
+    __typename,
+    ids: [id],
+    mutation: deletion,
+    toVariables: ([id]) => ({ id }),
+  });

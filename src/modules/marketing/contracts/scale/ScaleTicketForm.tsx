@@ -1,4 +1,4 @@
-import { createScaleTicketRequests, useScaleTicketMutations } from "@/collection/graphql/contracts";
+import { createScaleTicketRequests, deleteScaleTicket } from "@/collection/graphql/contracts";
 import type { CashContractFragment, ScaleTicketFragment } from "@/collection/graphql/generated";
 import { formStyles } from "@/components/marketing";
 import { DatePicker } from "@/components/ra-di";
@@ -75,7 +75,6 @@ const isTicketId = (text: string) => /^[A-Za-z0-9]{0,50}$/.test(text);
 
 /** Logs what was weighed of a contract's grain, or changes or deletes the given ticket. */
 export const ScaleTicketForm = ({ contract, crop, scaleTicket, year }: ScaleTicketFormProps) => {
-  const { deleteScaleTicket } = useScaleTicketMutations();
   const { canDelete } = usePermissions();
   const leave = () => History.navigate(`marketing/${year}/${crop.id}`, { trigger: true });
   const form = useRecordForm({

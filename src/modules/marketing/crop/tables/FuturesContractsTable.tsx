@@ -1,4 +1,4 @@
-import { useEditFuturesContract } from "@/collection/graphql/contracts";
+import { editFuturesContract } from "@/collection/graphql/contracts";
 import type {
   ContractListSummaryFragment,
   ContractStatus,
@@ -21,12 +21,11 @@ export const FuturesContractsTable = ({
   status,
   summary,
 }: FuturesContractsTableProps) => {
-  const edit = useEditFuturesContract();
   const isOpen = status === "OPEN";
   return (
     <ContractsTable
       columns={[
-        ...getLeadingColumns(edit, summary),
+        ...getLeadingColumns(editFuturesContract, summary),
         {
           heading: "Futures Price",
           draw: ({ netPrice }) => dollars(netPrice),

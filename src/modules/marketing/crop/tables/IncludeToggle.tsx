@@ -5,15 +5,9 @@ import { inOrder } from "@/lib/saving";
 
 export interface IncludeToggleProps {
   contract: { __typename?: string; id: number; enabled: boolean };
-  /** Changes what is given of a contract, and asks for the named queries again. */
-  edit: (
-    contract: { id: number; enabled: boolean },
-    options: { refetchQueries: string[] },
-  ) => Promise<unknown>;
+  /** Changes what is given of a contract. */
+  edit: (contract: { id: number; enabled: boolean }) => Promise<unknown>;
 }
-
-/** What counts a contract in: the tables' totals, and the crop's position. */
-const refetchQueries = ["FuturesContracts", "OptionsContracts", "MarketedCrop"];
 
 /** Whether a contract counts towards its crop's position. After a refusal the switch goes back. */
 export const IncludeToggle = ({ contract, edit }: IncludeToggleProps) => {
@@ -21,7 +15,7 @@ export const IncludeToggle = ({ contract, edit }: IncludeToggleProps) => {
   const { canWrite } = usePermissions();
   const change = (next: boolean) =>
     showAtOnce({ __typename, id }, { enabled: next }, () =>
-      inOrder(`${__typename} ${id}`, () => edit({ enabled: next, id }, { refetchQueries })),
+      inOrder(`${__typename} ${id}`, () => edit({ enabled: next, id })),
     ).catch(() => {
       // The user was told.
     });

@@ -1,4 +1,4 @@
-import { useEditOptionsContract } from "@/collection/graphql/contracts";
+import { editOptionsContract } from "@/collection/graphql/contracts";
 import type {
   ContractListSummaryFragment,
   ContractStatus,
@@ -21,12 +21,11 @@ export const OptionsContractsTable = ({
   status,
   summary,
 }: OptionsContractsTableProps) => {
-  const edit = useEditOptionsContract();
   const isOpen = status === "OPEN";
   return (
     <ContractsTable
       columns={[
-        ...getLeadingColumns(edit, summary),
+        ...getLeadingColumns(editOptionsContract, summary),
         {
           heading: "Strike price",
           draw: ({ strikePrice }) => dollars(strikePrice),
