@@ -1,3 +1,4 @@
+export { cashContractFields } from "./cashContractFields";
 export { ContractBuyerDropdown } from "./chooser/ContractBuyerDropdown";
 export { ContractCommodityDropdown } from "./chooser/ContractCommodityDropdown";
 export { ContractMarketedCropDropdown } from "./chooser/ContractMarketedCropDropdown";

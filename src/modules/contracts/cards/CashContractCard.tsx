@@ -1,7 +1,6 @@
 import type { MinimalCashContractFragment } from "@/collection/graphql/generated";
 import { Button } from "@/components/ro-ru/button";
 import { BorderRadius, Borders, Mixins, Spacing } from "@/components/ro-ru/constants";
-import { IconContainer } from "@/components/ro-ru/icon";
 import { loadModal } from "@/components/ro-ru/modal";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useBoolean } from "@/hooks";
@@ -10,6 +9,7 @@ import { CardRow } from "../cells/CardRow";
 import { ContractDeliveryDateRange } from "../cells/ContractDeliveryDateRange";
 import { ContractQuantity } from "../cells/ContractQuantity";
 import { ContractType } from "../cells/ContractType";
+import { PartnerLogo } from "../cells/PartnerLogo";
 import { Price } from "../cells/Price";
 
 const ContractCardModal = loadModal(
@@ -42,7 +42,7 @@ export const CashContractCard = ({ contract, onEdit }: CashContractCardProps) =>
       <div className={css(styles.header)}>
         <h2 className={css(styles.title)}>{contract.contractNumber}</h2>
         <div className={css(styles.end)}>
-          {contract.dataSource === "PARTNER" && <IconContainer icon="graindelLogo" size="large" />}
+          <PartnerLogo contract={contract} />
           <Dots contract={contract} />
         </div>
       </div>

@@ -6,7 +6,7 @@ import { Button } from "@/components/ro-ru/button";
 import { Mixins, Spacing } from "@/components/ro-ru/constants";
 import { ReadingView } from "@/components/ro-ru/feedback";
 import { HelpTip } from "@/components/ro-ru/help-tip";
-import { CloseX, IconContainer } from "@/components/ro-ru/icon";
+import { CloseX } from "@/components/ro-ru/icon";
 import { Modal, ModalBody, ModalHeader, ModalTitle } from "@/components/ro-ru/modal";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { formatDate } from "@/lib/format";
@@ -15,6 +15,7 @@ import { CardRow } from "../cells/CardRow";
 import { ContractQuantity } from "../cells/ContractQuantity";
 import { ContractType } from "../cells/ContractType";
 import { MarketedCropLink } from "../cells/MarketedCropLink";
+import { PartnerLogo } from "../cells/PartnerLogo";
 import { Price } from "../cells/Price";
 import { AddPricingAndDeliveryButton } from "../lines/AddPricingAndDeliveryButton";
 import { PricingAndDeliverySubCard } from "../lines/PricingAndDeliverySubCard";
@@ -46,7 +47,7 @@ export const ContractCardModal = ({ contract, onClose, onEdit }: ContractCardMod
       <ModalHeader>
         <div className={css(styles.header)}>
           <ModalTitle style={styles.title}>Contract {contract.contractNumber}</ModalTitle>
-          {contract.dataSource === "PARTNER" && <IconContainer icon="graindelLogo" size="large" />}
+          <PartnerLogo contract={contract} />
         </div>
         <CloseX onClick={onClose} />
       </ModalHeader>

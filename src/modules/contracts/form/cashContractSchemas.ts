@@ -4,32 +4,24 @@ import type {
   CommodityFragment,
   ContractStatus,
 } from "@/collection/graphql/generated";
+import { cashContractFields } from "@/components/contract";
 import { sumDecimals } from "@/lib/decimal";
-import { nanTransform } from "@/lib/validation";
 
 /** What the rules ask for beside the form's own values. */
 interface CashContractContext {
   getCommodityById: (id?: number | string | null) => CommodityFragment | undefined;
 }
 
-const quantityLabels = {
-  quantity: "Quantity Contracted",
-  quantityCanceled: "Quantity Canceled",
-  quantityDelivered: "Quantity Delivered",
-};
-
-const amount = (name: keyof typeof quantityLabels) =>
-  number().label(quantityLabels[name]).transform(nanTransform);
+const { quantity, quantityCanceled, quantityDelivered } = cashContractFields;
 
 /** Nobody can deliver and cancel more than was sold. */
 const checkQuantities = (_: unknown, { createError, parent }: TestContext<AnyObject>) => {
-  const quantity = parent.quantity ?? 0;
+  const sold = parent.quantity ?? 0;
   const canceled = parent.quantityCanceled ?? 0;
   const delivered = parent.quantityDelivered ?? 0;
-  if (sumDecimals([canceled, delivered]) <= quantity) return true;
-  const { quantityCanceled, quantityDelivered } = quantityLabels;
+  if (sumDecimals([canceled, delivered]) <= sold) return true;
   return createError({
-    message: `${quantityCanceled} (${canceled}) and ${quantityDelivered} (${delivered}) must be less than or equal to ${quantityLabels.quantity} (${quantity})`,
+    message: `${quantityCanceled.spec.label} (${canceled}) and ${quantityDelivered.spec.label} (${delivered}) must be less than or equal to ${quantity.spec.label} (${sold})`,
   });
 };
 
@@ -54,14 +46,12 @@ const statuses: ContractStatus[] = ["CLOSED", "OPEN", "UNFILLED", "UNPRICED"];
 
 /** What is right in a contract that the farm has entered. */
 export const ManualCashContractSchema = object({
-  // No row shows it, but a contract that is sent without its basis loses it.
-  basis: number().nullable(),
-  buyer: string()
-    .label("Buyer")
-    .trim()
-    .nullable()
-    .test("filled", "Buyer is a required field", (buyer) => buyer !== ""),
-  contractNumber: string().label("Contract Number").trim().nullable(),
+  ...cashContractFields,
+  buyer: cashContractFields.buyer.test(
+    "filled",
+    "Buyer is a required field",
+    (buyer) => buyer !== "",
+  ),
   commodityId: number()
     .label("Commodity")
     .integer()
@@ -73,8 +63,7 @@ export const ManualCashContractSchema = object({
       checkType,
     ),
   cropYear: number().label("Crop Year").required(),
-  marketedCropId: number().integer().positive().nullable(),
-  contractDate: string().label("Booked Date").required(),
+  contractDate: cashContractFields.contractDate.required(),
   contractType: mixed<CashContractType>()
     .label("Contract Type")
     .required()
@@ -83,28 +72,19 @@ export const ManualCashContractSchema = object({
       "Contract Type can only be Cash, Spot, or Other for non-exchange traded commodities",
       checkType,
     ),
-  contractStatus: mixed<ContractStatus>().label("Status").oneOf(statuses).required(),
-  quantity: amount("quantity").moreThan(0).required().test("quantities", checkQuantities),
-  quantityDelivered: amount("quantityDelivered")
-    .min(0)
-    .nullable()
-    .test("quantities", checkQuantities),
-  quantityCanceled: amount("quantityCanceled")
-    .min(0)
-    .nullable()
-    .test("quantities", checkQuantities),
+  contractStatus: cashContractFields.contractStatus.oneOf(statuses).required(),
+  quantity: quantity.moreThan(0).required().test("quantities", checkQuantities),
+  quantityDelivered: quantityDelivered.min(0).test("quantities", checkQuantities),
+  quantityCanceled: quantityCanceled.min(0).test("quantities", checkQuantities),
 });
 
 /** What is right in a contract that came from its buyer, who may sell in other ways than the farm. */
 export const ImportedCashContractSchema = ManualCashContractSchema.shape({
   commodityId: number().label("Commodity").required(),
   contractType: mixed<CashContractType>().label("Contract Type").required(),
-  buyer: string().label("Buyer").trim().required(),
-  contractNumber: string().label("Contract Number").trim().required(),
-  quantityDelivered: amount("quantityDelivered")
-    .min(0)
-    .required()
-    .test("quantities", checkQuantities),
+  buyer: cashContractFields.buyer.required(),
+  contractNumber: cashContractFields.contractNumber.required(),
+  quantityDelivered: quantityDelivered.min(0).required().test("quantities", checkQuantities),
 });
 
 export const EditNotesSchema = object({ notes: string().label("Notes").trim().nullable() });

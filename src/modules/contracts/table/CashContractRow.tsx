@@ -3,17 +3,14 @@ import type { MinimalCashContractFragment } from "@/collection/graphql/generated
 import { ExpansionCell } from "@/components/marketing";
 import { Borders, Spacing } from "@/components/ro-ru/constants";
 import { LoadingWrapper } from "@/components/ro-ru/feedback";
-import { IconContainer } from "@/components/ro-ru/icon";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { Dots } from "../actions/Dots";
 import { NotesArea } from "../actions/NotesArea";
-import { ContractDeliveryDateRange } from "../cells/ContractDeliveryDateRange";
-import { Price } from "../cells/Price";
-import { writeQuantity } from "../cells/writeQuantity";
+import { PartnerLogo } from "../cells/PartnerLogo";
 import { PricingAndDeliveryArea } from "../lines/PricingAndDeliveryArea";
 import { ScaleTickets } from "../lines/ScaleTickets";
 import { ContractDetails } from "./ContractDetails";
-import { contractsColumns } from "./columns";
+import { contractsColumns } from "./contractsColumns";
 
 const CashContractForm = lazy(async () => ({
   default: (await import("../form/CashContractForm")).CashContractForm,
@@ -22,31 +19,16 @@ const CashContractForm = lazy(async () => ({
 /** What an open row shows of its contract, before its lines. */
 export type RowView = "details" | "edit";
 
-interface ContractProps {
+interface CashContractRowProps {
   contract: MinimalCashContractFragment;
-}
-
-interface CellsProps extends ContractProps {
   /** That of the contract's quantities, as "bu". */
   unit: string;
-}
-
-interface CashContractRowProps extends CellsProps {
   onViewChange: (id: number, view?: RowView) => void;
   /** None while the row is closed. */
   view?: RowView;
 }
 
 const styles = kitStyleSheet.create({
-  // Two lines at the most, so that all rows are equally high.
-  text: {
-    display: "-webkit-box",
-    overflow: "hidden",
-    overflowWrap: "break-word",
-    WebkitBoxOrient: "vertical",
-    WebkitLineClamp: 2,
-  },
-  menu: { textAlign: "right" },
   head: { display: "flex", alignItems: "center", height: 72, gap: Spacing.xsmall },
   heading: { flexGrow: 1, display: "flex", alignItems: "center", gap: Spacing.xsmall, margin: 0 },
   area: {
@@ -60,44 +42,6 @@ const styles = kitStyleSheet.create({
   arrow: { display: "flex", alignItems: "center", height: 72 },
 });
 const { css } = kitStyleSheet;
-
-const PartnerLogo = ({ contract }: ContractProps) =>
-  contract.dataSource === "PARTNER" && <IconContainer icon="graindelLogo" size="large" />;
-
-const writeAmount = (quantity: number | null | undefined, unit: string) =>
-  quantity === null || quantity === undefined ? "--" : `${writeQuantity(Number(quantity))} ${unit}`;
-
-/** Of few elements, as dozens of rows are drawn at once while somebody scrolls. */
-const Cells = ({ contract, unit }: CellsProps) => (
-  <>
-    <td>
-      <div className={css(styles.text)}>{contract.contractNumber || "--"}</div>
-    </td>
-    <td>
-      <div className={css(styles.text)}>{contract.buyer || "--"}</div>
-    </td>
-    <td>
-      <PartnerLogo contract={contract} />
-    </td>
-    <td>
-      <div className={css(styles.text)}>{contract.commodity?.name ?? "--"}</div>
-    </td>
-    <td>
-      <ContractDeliveryDateRange
-        endDate={contract.deliveryEndDate}
-        startDate={contract.deliveryStartDate}
-      />
-    </td>
-    <td>{writeAmount(contract.quantity, unit)}</td>
-    <td>{writeAmount(contract.quantityPriced, unit)}</td>
-    <td>
-      <Price contract={contract} />
-    </td>
-    <td className={css(styles.menu)}>
-      <Dots contract={contract} />
-    </td>
-  </>
-);
 
 /** A contract in the table, which opens in place. Those that stay are not drawn anew when more come. */
 export const CashContractRow = memo(
@@ -114,7 +58,7 @@ export const CashContractRow = memo(
           </div>
         </td>
         {view ? (
-          <td colSpan={contractsColumns.length - 1}>
+          <td colSpan={contractsColumns.length}>
             <div className={css(styles.head)}>
               <h3 className={css(styles.heading)}>
                 {contract.contractNumber}
@@ -141,7 +85,9 @@ export const CashContractRow = memo(
             </div>
           </td>
         ) : (
-          <Cells contract={contract} unit={unit} />
+          contractsColumns.map(({ draw }, position) => (
+            <td key={position}>{draw(contract, unit)}</td>
+          ))
         )}
       </tr>
     );

@@ -7,7 +7,7 @@ import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { LongBody } from "@/components/ro-ru/table";
 import { useContractsIndexPage } from "../list-state/ContractsIndexContext";
 import { CashContractRow, type RowView } from "./CashContractRow";
-import { contractsColumns } from "./columns";
+import { contractsColumns } from "./contractsColumns";
 import { HeaderCell } from "./HeaderCell";
 import { NoContractsResults } from "./NoContractsResults";
 
@@ -75,12 +75,13 @@ export const CashContractsTableView = () => {
       <table className={css(styles.table)}>
         <thead>
           <tr>
+            <HeaderCell width="4%" />
             {contractsColumns.map((column, position) => (
               <HeaderCell key={position} {...column} />
             ))}
           </tr>
           <tr>
-            <td colSpan={contractsColumns.length}>
+            <td colSpan={contractsColumns.length + 1}>
               <ConnectToGraindelCard />
             </td>
           </tr>

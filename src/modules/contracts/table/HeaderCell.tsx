@@ -3,7 +3,7 @@ import { Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { SortIndicator } from "@/components/ro-ru/table";
 import { useContractsIndexPage } from "../list-state/ContractsIndexContext";
-import type { ContractsColumn } from "./columns";
+import type { ContractsColumn } from "./contractsColumns";
 
 const styles = kitStyleSheet.create({
   cell: {
@@ -30,7 +30,7 @@ const styles = kitStyleSheet.create({
 const ariaSort = { asc: "ascending", desc: "descending" } as const;
 
 /** Names a column. A click orders the list by it, then the other way round, then no more. */
-export const HeaderCell = ({ heading, sortSlug, width }: ContractsColumn) => {
+export const HeaderCell = ({ heading, sortSlug, width }: Omit<ContractsColumn, "draw">) => {
   const { currentSortColumn, currentSortDirection, setSort } = useContractsIndexPage();
   const { css } = kitStyleSheet;
   const direction = sortSlug && sortSlug === currentSortColumn ? currentSortDirection : undefined;

@@ -5,6 +5,7 @@ import type {
   FuturesContractType,
   OptionsContractType,
 } from "@/collection/graphql/generated";
+import { cashContractFields } from "@/components/contract";
 import { nanTransform } from "@/lib/validation";
 
 /** These are priced between a floor and a ceiling. */
@@ -49,12 +50,11 @@ const common = {
 };
 
 export const CashContractSchema = object({
+  ...cashContractFields,
   ...common,
-  basis: amount().test(
-    demand((contract) => contract.contractSubtype === "BASIS" && !isClosed(contract)),
-  ),
-  buyer: string().nullable(),
-  contractNumber: string().nullable(),
+  basis: cashContractFields.basis
+    .typeError("required")
+    .test(demand((contract) => contract.contractSubtype === "BASIS" && !isClosed(contract))),
   contractPrice: amount().test(
     demand((contract) => {
       const { contractSubtype: type } = contract;
@@ -80,8 +80,6 @@ export const CashContractSchema = object({
     "required and must be less than 1000000000",
     (_, { originalValue }) => /^(0|[1-9]\d{0,8})$/.test(String(originalValue)),
   ),
-  quantityCanceled: number().nullable(),
-  quantityDelivered: number().nullable(),
   underlying: common.underlying.test(
     "reference",
     noReference,
