@@ -71,15 +71,25 @@ interface Enumeration {
 
 let enumerations: Enumeration[] | undefined;
 
+const shared = "enumerations.graphql";
+
+/** The shared ones first, then those that stand beside their records. */
+const listMainFiles = () => {
+  const files = readdirSync(join(folder, "main")).filter((name) => name.endsWith(".graphql"));
+  return [shared, ...files.filter((name) => name !== shared)];
+};
+
 /** The descriptions in the schema are the texts that users see. */
 export const readEnumerations = () => {
-  enumerations ??= parseFile("main/enumerations.graphql").definitions.flatMap((definition) => {
-    if (definition.kind !== Kind.ENUM_TYPE_DEFINITION) return [];
-    const values = (definition.values ?? []).map(({ name, description }) => ({
-      data: name.value,
-      display: description?.value ?? name.value,
-    }));
-    return [{ name: definition.name.value, values }];
-  });
+  enumerations ??= listMainFiles()
+    .flatMap((name) => parseFile(`main/${name}`).definitions)
+    .flatMap((definition) => {
+      if (definition.kind !== Kind.ENUM_TYPE_DEFINITION) return [];
+      const values = (definition.values ?? []).map(({ name, description }) => ({
+        data: name.value,
+        display: description?.value ?? name.value,
+      }));
+      return [{ name: definition.name.value, values }];
+    });
   return enumerations;
 };
