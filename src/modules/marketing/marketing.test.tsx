@@ -1,5 +1,5 @@
 import { type Farm, openFarm } from "@test/farm";
-import { renderScreen } from "@test/render";
+import { renderScreen, untilEditable } from "@test/render";
 import { openViewport } from "@test/viewport";
 import { screen, waitFor, within } from "@testing-library/react";
 import type { ReactElement } from "react";
@@ -84,6 +84,43 @@ describe("a new plan", () => {
     const [oats] = farm.records().list("Commodity", { name: "Oats" });
     expect(plans({ commodity: oats!.id })).toMatchObject([{ name: "Feed oats" }]);
   });
+});
+
+it("a plan without fields is stored once when its answer was lost, and a second one needs some", async () => {
+  const add = async () => {
+    const { unmount, user } = show();
+    await user.click(await button("Add marketing crop"));
+    const commodity = await screen.findByLabelText("Commodity");
+    await waitFor(() => expect(commodity).toHaveProperty("disabled", false));
+    await user.type(commodity, "Barley");
+    await user.click(await screen.findByRole("option", { name: "Barley" }));
+    return { unmount, user };
+  };
+  const { unmount, user } = await add();
+  for (const [label, text] of Object.entries({
+    ...{ "Average yield": "70", "Crop acres": "40", Name: "Barley" },
+  })) {
+    await user.type(screen.getByLabelText(label), text);
+  }
+  await user.type(screen.getByLabelText(/^Budget price/), "5");
+  await user.type(screen.getByLabelText(/Amount/), "300");
+  const readings = () =>
+    farm.requests.filter(({ operation }) => operation === "getDashboardMarketedCrops");
+  const before = readings().length;
+  const relent = farm.loseAnswer("CreateMarketedCrop");
+  await user.click(await button("Save"));
+  await untilEditable(farm, "CreateMarketedCrop");
+  // The overview is read again, and now has the plan.
+  await waitFor(() => expect(readings().length).toBeGreaterThan(before));
+  relent();
+  await user.type(screen.getByLabelText("Name"), " 2");
+  await user.click(await button("Save"));
+  await waitFor(() => expect(screen.queryByRole("dialog")).toBeNull());
+  expect(plans({ acresPlanted: 40 })).toMatchObject([{ name: "Barley 2" }]);
+  unmount();
+
+  await add();
+  await screen.findByText("There is another plan for Barley. Choose the fields of this one.");
 });
 
 it("tells the same of a crop on its card, its page, its tables and in the year's sums", async () => {

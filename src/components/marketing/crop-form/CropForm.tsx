@@ -56,8 +56,11 @@ export const CropForm = ({
   // A plan that is read anew meanwhile must not change what the form began with.
   const [opened] = useState(marketedCrop);
   const record = isStoredCrop(opened) ? opened : undefined;
+  // Later lists may hold this very plan, stored by a try whose answer was lost.
+  const [others, setOthers] = useState(marketedCrops);
+  if (!others && marketedCrops) setOthers(marketedCrops);
   const form = useRecordForm({
-    context: { id: record?.id, marketedCrops: marketedCrops ?? [] },
+    context: { id: record?.id, marketedCrops: others ?? [] },
     onSaved: (crop) => {
       onSaveSuccess(crop);
       trackMarketingCropSave();
@@ -78,7 +81,7 @@ export const CropForm = ({
       width={560}
     >
       <ErrorBoundary fallback={<ErrorComponent compact />}>
-        <CropFormFieldset form={form} id={record?.id} marketedCrops={marketedCrops} />
+        <CropFormFieldset form={form} id={record?.id} marketedCrops={others} />
       </ErrorBoundary>
     </FormModal>
   );

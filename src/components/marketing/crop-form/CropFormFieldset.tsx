@@ -46,7 +46,7 @@ export const CropFormFieldset = ({ form, id, marketedCrops }: CropFormFieldsetPr
   const isMissingCrops =
     commodity !== null &&
     records.some(({ crops }) => !crops.some((other) => other.commodity.id === commodity.id));
-  const areFieldsRequired = !marketedCrops || isFieldsRequired(commodity, { id, marketedCrops });
+  const isSecondPlan = marketedCrops !== null && isFieldsRequired(commodity, { id, marketedCrops });
 
   const change: ChangeCrop = (name, value) =>
     // The library can't follow that the value belongs to the name.
@@ -86,7 +86,7 @@ export const CropFormFieldset = ({ form, id, marketedCrops }: CropFormFieldsetPr
         />
       )}
       <ControlledFormGroup
-        label={areFieldsRequired ? "Fields" : "Fields (optional)"}
+        label={isSecondPlan || !marketedCrops ? "Fields" : "Fields (optional)"}
         name="fields"
         optional={false}
         stretch
@@ -98,6 +98,11 @@ export const CropFormFieldset = ({ form, id, marketedCrops }: CropFormFieldsetPr
               cropYear={year}
               fields={records}
             />
+            {isSecondPlan && !crop.fields.length && (
+              <span className={kitStyleSheet.css(formStyles.fieldInfo)}>
+                {`There is another plan for ${commodity?.name}. Choose the fields of this one.`}
+              </span>
+            )}
             <MarketedCropFieldInput
               commodity={commodity}
               onBlur={field.onBlur}

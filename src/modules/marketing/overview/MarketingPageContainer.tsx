@@ -123,7 +123,7 @@ export const MarketingPageContainer = ({
           )}
         </ContentMain>
       </Content>
-      {showCropModal && <CropEditModal marketedCrops={marketedCrops.data ?? []} />}
+      {showCropModal && <CropEditModal marketedCrops={marketedCrops.data ?? null} />}
     </Container>
   );
 };
