@@ -1,6 +1,7 @@
+import { setWidth } from "@test/matchMedia";
 import { fireEvent, render, screen, within } from "@testing-library/react";
 import userEvent from "@testing-library/user-event";
-import { expect, test, vi } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { Col, type DataColumn, DataTable, LongBody, Row } from "./index";
 
 interface Contract {
@@ -61,6 +62,42 @@ test("cells are drawn, rows open their record, and totals stand below", async ()
   expect(names()).toEqual(["No. -3", "No. 12.25", "No. 12.5", "Total"]);
   await userEvent.click(screen.getByText("No. 12.25"));
   expect(open.mock.calls).toEqual([[12.25]]);
+});
+
+test("a phone sorts cards by what the columns sort by", async () => {
+  setWidth(375);
+  onTestFinished(() => setWidth(1280));
+  const booked = contracts.map((contract, index) => ({
+    ...contract,
+    day: `2024-04-0${index + 1}`,
+  }));
+  render(
+    <DataTable
+      columns={[...columns, { heading: "Day", sortBy: "day" }]}
+      drawCard={({ price }) => <article>{price}</article>}
+      values={booked}
+    />,
+  );
+  const prices = () => screen.getAllByRole("article").map(({ textContent }) => textContent);
+  const press = async (name: string) =>
+    userEvent.click(await screen.findByRole("button", { name }));
+  await press("Sort");
+  const orders = await screen.findAllByRole("radio");
+  expect(orders.map((order) => Object(order).labels[0].textContent)).toEqual([
+    "Contract (A to Z)",
+    "Contract (Z to A)",
+    "Price (High to Low)",
+    "Price (Low to High)",
+    "Day (New to Old)",
+    "Day (Old to New)",
+  ]);
+  await userEvent.click(screen.getByLabelText("Price (High to Low)"));
+  await press("Apply");
+  expect(prices()).toEqual(["12.5", "12.25", "-3"]);
+  await press("Sort");
+  expect(await screen.findByLabelText("Price (High to Low)")).toHaveProperty("checked", true);
+  await press("Clear sort");
+  expect(prices()).toEqual(["12.25", "12.5", "-3"]);
 });
 
 test("a limit shows the first rows of the order, drawn by the screen", async () => {

@@ -1,7 +1,6 @@
 import { cx } from "@emotion/css";
 import { type Key, type ReactNode, startTransition, useMemo, useState } from "react";
 import { Spacing, Typography } from "@/components/ro-ru/constants";
-import { LongList } from "@/components/ro-ru/long-list";
 import { kitStyleSheet, type StyleRule } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useViewType } from "@/hooks/useViewType";
 import { Body } from "./Body";
@@ -13,6 +12,7 @@ import { Header } from "./Header";
 import { HeaderCol } from "./HeaderCol";
 import { LongBody } from "./LongBody";
 import { Row } from "./Row";
+import { SortableCards, type SortOrder } from "./SortableCards";
 import { sortRecords } from "./sortRecords";
 import { Table } from "./Table";
 
@@ -38,11 +38,6 @@ interface DataTableProps<Item> {
   /** Narrow cells below small capitals, with the last column at the right edge. */
   isCompact?: boolean;
   style?: { table?: StyleRule; header?: StyleRule; footer?: StyleRule };
-}
-
-interface SortOrder {
-  heading: string;
-  isAscending: boolean;
 }
 
 const styles = kitStyleSheet.create({
@@ -87,9 +82,15 @@ export const DataTable = <Item,>({
 
   if (isPhone && drawCard && shown.length > 0) {
     return (
-      <LongList items={shown} getKey={getKey ?? getPosition} gap={Spacing.xsmall}>
+      <SortableCards
+        columns={columns}
+        getKey={getKey ?? getPosition}
+        onSort={setOrder}
+        order={sortBy && order}
+        records={shown}
+      >
         {drawCard}
-      </LongList>
+      </SortableCards>
     );
   }
 

@@ -8,5 +8,6 @@ export { HeaderCol } from "./HeaderCol";
 export { LongBody } from "./LongBody";
 export { Row } from "./Row";
 export { SortIndicator } from "./SortIndicator";
+export { SortModal } from "./SortModal";
 export { getSelectionColumn, markSelected } from "./selectionColumn";
 export { Table } from "./Table";
