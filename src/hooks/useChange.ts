@@ -1,22 +1,24 @@
-import { useMemo, useState } from "react";
-import { createChangeKey } from "@/lib/ajax";
+import { useState } from "react";
+import { createChangeKey, nameForm } from "@/lib/ajax";
 import type { Change } from "@/lib/saving";
 
+const begin = (): { change: Change; patience: AbortController } => {
+  const patience = new AbortController();
+  const topic = createChangeKey();
+  return { change: { headers: nameForm(topic), signal: patience.signal, topic }, patience };
+};
+
 /**
- * The one change that a form sends beside its record, such as a new group. All tries are known for one,
- * and none is made once the user has given up. Records take `useSaving`.
+ * The one change that a form sends beside its record, such as a new group. All tries are known for one, and
+ * what is tried again as it was is made once. Nothing is made once the user has given up. Records take
+ * `useSaving`.
  */
 export const useChange = () => {
-  const [topic] = useState(createChangeKey);
-  const [patience, setPatience] = useState(() => new AbortController());
-  const change = useMemo(
-    (): Change => ({ headers: {}, signal: patience.signal, topic }),
-    [patience, topic],
-  );
+  const [{ change, patience }, setCurrent] = useState(begin);
   const giveUp = () => {
     patience.abort();
     // What is edited in its place may be edited once more.
-    setPatience(new AbortController());
+    setCurrent(begin());
   };
   return { change, giveUp };
 };

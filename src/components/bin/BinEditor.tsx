@@ -19,6 +19,7 @@ import {
   BIN_DETAIL_MODAL_OPEN_BIN_EDIT,
   BIN_DETAIL_UPDATE_SAVE,
 } from "@/lib/metrics/events";
+import { describeFailure } from "@/lib/saving";
 import type { Bin } from "@/model/bin";
 import { confirm } from "@/ui/dialogs";
 import { BinForm } from "./BinForm";
@@ -71,7 +72,7 @@ const BinWindow = ({
     try {
       await onDelete();
     } catch (failure) {
-      notify("Delete failed. There was a server error.");
+      notify(describeFailure(failure, "Delete failed. There was a server error."));
       throw failure;
     }
     notify("Bin deleted.");

@@ -3,7 +3,7 @@ import { useCommodities } from "@/collection/graphql/commodities";
 import { InventoryTransactionsCollection } from "@/collection/inventory_transactions";
 import { useBusy } from "@/hooks/useBusy";
 import { useWarning } from "@/hooks/useWarning";
-import { runUntilCancelled } from "@/lib/saving";
+import { describeFailure, runUntilCancelled } from "@/lib/saving";
 import { InventoryTransactionModel, type LoadAttributes } from "@/model/inventory_transaction";
 import { confirm } from "@/ui/dialogs";
 import { type LoadDraft, readDraft } from "./LoadDraft";
@@ -45,9 +45,8 @@ export const useLoadChanges = (load: Partial<LoadAttributes>, onClose: () => voi
       await run(work);
       onClose();
     } catch (failure) {
-      const { isGivenUp, notice = "An error occurred" } = Object(failure);
-      if (isGivenUp || deletion.signal.aborted) return;
-      warn(notice);
+      if (Object(failure).isGivenUp || deletion.signal.aborted) return;
+      warn(describeFailure(failure, "An error occurred"));
     } finally {
       isBusy.current = false;
     }

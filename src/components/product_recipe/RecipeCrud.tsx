@@ -28,6 +28,7 @@ import { useAsyncFn, useCurrentEnterprise } from "@/hooks";
 import { useSaving } from "@/hooks/useSaving";
 import { useWarning } from "@/hooks/useWarning";
 import { notify } from "@/lib/channel";
+import { describeFailure } from "@/lib/saving";
 import { validateSchema } from "@/lib/validation";
 import { confirm } from "@/ui/dialogs";
 import {
@@ -104,7 +105,8 @@ export const RecipeCrud = ({ onFinish, recipe }: RecipeCrudProps) => {
       onFinish(await saving.save(values, (each) => toRecipe(each, currentEnterprise?.id)));
     } catch (error) {
       const { cause, isGivenUp, notice } = Object(error);
-      if (!notice && !isGivenUp) warn(cause?.statusText || "Unable to save product recipe");
+      if (notice || isGivenUp) return;
+      warn(describeFailure(error, cause?.statusText || "Unable to save product recipe"));
     }
   }, [form, isValid]);
 

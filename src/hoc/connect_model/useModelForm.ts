@@ -1,6 +1,7 @@
 import { omit, pickBy } from "lodash-es";
 import { useRef, useState } from "react";
 import { useWarning } from "@/hooks/useWarning";
+import { describeFailure } from "@/lib/saving";
 import type { Collection, Model } from "@/model/base";
 import { readRefusals } from "./readRefusals";
 
@@ -69,8 +70,8 @@ export const useModelForm = <Record extends Model>(
     } catch (failure) {
       setStatus({});
       setError(readRefusals(failure));
-      const { isGivenUp, notice = "Save failed. There was a server error." } = Object(failure);
-      if (!isGivenUp) warn(notice);
+      if (Object(failure).isGivenUp) return undefined;
+      warn(describeFailure(failure, "Save failed. There was a server error."));
       return undefined;
     } finally {
       isSaving.current = false;

@@ -14,6 +14,7 @@ export {
   createChangeKey,
   demandUnchanged,
   nameChange,
+  nameForm,
   patience,
   pause,
   sendChange,

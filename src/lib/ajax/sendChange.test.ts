@@ -1,7 +1,7 @@
 import { openFarm } from "@test/farm";
 import { beforeEach, expect, it, onTestFinished } from "vitest";
 import { farmFiles } from "@/components/ra-di/files/farmFiles";
-import { ajax, patience, rememberSender } from ".";
+import { ajax, nameForm, patience, rememberSender } from ".";
 import { longestStandstill } from "./sendFile";
 
 let farm: Awaited<ReturnType<typeof openFarm>>;
@@ -11,8 +11,9 @@ beforeEach(async () => {
 });
 
 const path = "/api/notes";
-const addNote = (notes: string, signal?: AbortSignal) =>
+const addNote = (notes: string, signal?: AbortSignal, headers = {}) =>
   ajax({
+    headers,
     signal,
     url: path,
     type: "POST",
@@ -30,6 +31,26 @@ it("makes a change once when its first answer is lost", async () => {
   patience.pauses = [0, 0];
   expect(await saving).toMatchObject({ notes: "Rust on the lower leaves" });
   expect(countNotes("Rust on the lower leaves")).toBe(1);
+});
+
+it("takes what a form sends again after a lost answer for the same change", async () => {
+  const form = nameForm("new note");
+  const add = (notes: string) => addNote(notes, undefined, form);
+  const relent = farm.loseAnswer(`POST /v2.0${path}`);
+  await expect(add("Smut")).rejects.toMatchObject({ status: 0 });
+  relent();
+  const first = await add("Smut");
+  expect(countNotes("Smut")).toBe(1);
+  // Once it is answered, the next one is a change of its own.
+  expect(await add("Smut")).not.toEqual(first);
+
+  const reconnect = farm.disconnect(`POST /v2.0${path}`);
+  await expect(add("Lodging")).rejects.toMatchObject({ status: 0 });
+  reconnect();
+  await add("Lodging");
+  expect([countNotes("Smut"), countNotes("Lodging")]).toEqual([2, 1]);
+  const sent = farm.requests.flatMap(({ request }) => [...request.headers.keys()]);
+  expect(sent).not.toContain("x-form");
 });
 
 /** Lets the test change what comes back from the server. */

@@ -10,6 +10,8 @@ import {
 } from "./unansweredChanges";
 import { untilGivenUp } from "./untilGivenUp";
 
+const NOT_MADE = 409;
+
 /** How long to wait before each further try, in milliseconds. Tests have less. */
 export const patience = { pauses: [500, 1500, 3000] };
 
@@ -30,6 +32,15 @@ export const askAboutChange = (key: string) => ({ ...nameChange(key), [INQUIRY_H
 export const demandUnchanged = (id: number, moment: number) => ({
   "x-unchanged-since": `${id} ${moment}`,
 });
+
+/** It stays on this page. */
+const FORM_HEADER = "x-form";
+
+/**
+ * The header of a form's changes that have no key of their own. What the form sends again as it was, after
+ * a lost answer, is known for the same change.
+ */
+export const nameForm = (name: string) => ({ [FORM_HEADER]: name });
 
 /** By which the server knows a change that is sent again. */
 export const createChangeKey = () =>
@@ -75,15 +86,9 @@ const sendUntilAnswered = async (address: RequestInfo | URL, init: RequestInit) 
   throw failure;
 };
 
-/**
- * Sends what changes records. When no answer comes, nobody can tell whether the change was made. Each
- * therefore carries a key: the server makes it once, and answers a repetition as it did the first
- * time. So a change is sent again by itself. A form that lets its user try once more keeps the key
- * (`openSaving`); a change without one is given up with its last try.
- */
-export const sendChange: typeof fetch = async (address, init = {}) => {
+const sendWithKey = async (address: RequestInfo | URL, init: RequestInit, newKey: string) => {
   const given = Object(init.headers);
-  const key: string = given[KEY_HEADER] ?? createChangeKey();
+  const key: string = given[KEY_HEADER] ?? newKey;
   const abandoned = listGivenUp().filter((other) => other !== key);
   const headers = {
     ...given,
@@ -94,7 +99,7 @@ export const sendChange: typeof fetch = async (address, init = {}) => {
   try {
     // A server that remembers no changes would make it once more.
     if (given[INQUIRY_HEADER] && (await askForRepetition()) === "unsafe") {
-      return new Response(null, { status: 409 });
+      return new Response(null, { status: NOT_MADE });
     }
     const sending = sendUntilAnswered(address, { ...init, headers });
     // The user may give up between two tries.
@@ -110,6 +115,48 @@ export const sendChange: typeof fetch = async (address, init = {}) => {
     if (init.signal?.aborted) settleGivenUp().catch(() => {});
     throw error;
   }
+};
+
+/** What each form has sent last, as long as nobody knows what became of it. */
+const unknownChanges = new Map<string, { key: string; request: string }>();
+
+/** One that breaks down, or doesn't know who asks, may do so before it looks. */
+const tellsOutcome = ({ status }: Response) => status < 500 && status !== 401 && status !== 403;
+
+/** Asks what became of a form's last change, if it is the same that is sent now. */
+const askAboutLast = async (
+  form: string,
+  request: string,
+  ask: (key: string) => Promise<Response>,
+) => {
+  const last = unknownChanges.get(form);
+  if (last?.request !== request) return undefined;
+  const response = await ask(last.key);
+  if (tellsOutcome(response)) unknownChanges.delete(form);
+  return response.status === NOT_MADE ? undefined : response;
+};
+
+/**
+ * Sends what changes records. When no answer comes, nobody can tell whether the change was made. Each
+ * therefore carries a key: the server makes it once, and answers a repetition as it did the first
+ * time. So a change is sent again by itself. A form that lets its user try once more keeps the key
+ * (`openSaving`), or names itself (`nameForm`); a change without one is given up with its last try.
+ */
+export const sendChange: typeof fetch = async (address, init = {}) => {
+  const { [FORM_HEADER]: form, ...headers } = Object(init.headers);
+  const key = createChangeKey();
+  if (!form) return sendWithKey(address, { ...init, headers }, key);
+
+  const request = `${address} ${init.body}`;
+  const answer = await askAboutLast(form, request, (lastKey) => {
+    const inquiry = { ...headers, ...askAboutChange(lastKey) };
+    return sendWithKey(address, { ...init, headers: inquiry }, lastKey);
+  });
+  if (answer) return answer;
+  unknownChanges.set(form, { key, request });
+  const response = await sendWithKey(address, { ...init, headers }, key);
+  if (tellsOutcome(response)) unknownChanges.delete(form);
+  return response;
 };
 
 /** Asks until there is an answer, for questions that the page can't do without. */

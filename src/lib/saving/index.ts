@@ -1,4 +1,5 @@
 export { getCancelSignal, runUntilCancelled } from "./cancelling";
+export { describeFailure } from "./describeFailure";
 export { inOrder } from "./inOrder";
 export { layChanges } from "./layChanges";
 export { NotSavedError } from "./NotSavedError";

@@ -9,6 +9,7 @@ import { Container, Content, ContentMain, Header } from "@/components/ro-ru/page
 import { useWindow } from "@/hooks";
 import { useWarning } from "@/hooks/useWarning";
 import { AppInstance as App } from "@/layout/display";
+import { explainFailure } from "@/lib/ajax";
 import { handleZenthraConsentSubmit } from "./handleZenthraConsentSubmit";
 
 /** How the page speaks of a programme without a name. */
@@ -60,7 +61,9 @@ export const ConsentPage = ({ token }: { token: string }) => {
       readCurrent(GET_CURRENT_ENTERPRISE, {}).catch(() => {});
     } catch (error) {
       setProgress("asking");
-      warn(Object(error).message || "Failed to submit. Please try again later.");
+      // The server may give a reason of its own.
+      const { message } = Object(error);
+      warn(explainFailure(error) ?? (message || "Failed to submit. Please try again later."));
     }
   };
 

@@ -23,6 +23,6 @@ export const handleZenthraConsentSubmit = async ({
     cache: "no-store",
   });
   if (response.ok) return;
-  const { message } = Object(await response.json());
+  const { message } = Object(await response.json().catch(() => undefined));
   throw new ZenthraConsentError(message, { cause: { response } });
 };

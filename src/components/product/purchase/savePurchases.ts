@@ -2,7 +2,7 @@ import { CombinedGraphQLErrors } from "@apollo/client/errors";
 import { ValidationError } from "yup";
 import type { InputPurchaseFragment } from "@/collection/graphql/generated";
 import { ProductPurchaseInputSchema } from "@/collection/graphql/products";
-import { isUnanswered } from "@/lib/ajax";
+import { explainFailure } from "@/lib/ajax";
 import { PRODUCT_PURCHASE_CREATED } from "@/lib/metrics";
 import { NotSavedError } from "@/lib/saving";
 import type { PurchaseRow } from "../PurchaseInputChooser";
@@ -44,16 +44,13 @@ export const getRefusalReason = (failure: unknown): string => {
   if (failure instanceof NotSavedError && !failure.cause) return "This purchase has been deleted.";
   const error = failure instanceof NotSavedError ? failure.cause : failure;
   if (ValidationError.isError(error)) return `${error.message}.`;
-  if (isUnanswered(error)) {
-    return "There was no answer, so this may be stored or not. Try again: it is stored only once.";
-  }
   const details = CombinedGraphQLErrors.is(error) ? Object(error.errors[0]?.extensions) : {};
   if (details.status === NOT_ALLOWED) return "You are not allowed to change purchases.";
   if (details.status === NOT_FOUND) return "This purchase has been deleted.";
   const fields = Object.keys(Object(details.fields));
   return fields.length
     ? fields.map(describeField).join(" ")
-    : "This was not stored. Please try again.";
+    : (explainFailure(error) ?? "This was not stored. Please try again.");
 };
 
 type Outcome = { stored: InputPurchaseFragment } | { failed: PurchaseRow };

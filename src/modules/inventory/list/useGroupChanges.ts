@@ -2,6 +2,7 @@ import { useRef } from "react";
 import { BinsCollection } from "@/collection/bins";
 import { useBusy } from "@/hooks/useBusy";
 import { notify } from "@/lib/channel";
+import { describeFailure } from "@/lib/saving";
 
 /** Moves all bins of a group to another, or out of any. */
 export const useGroupChanges = (group: string) => {
@@ -22,7 +23,8 @@ export const useGroupChanges = (group: string) => {
       );
       if (!failures.length) return;
       if (!failures.some(({ isGivenUp }) => isGivenUp)) {
-        notify(`${failures.length} of ${bins.length} bins could not be changed. Please try again.`);
+        const usual = `${failures.length} of ${bins.length} bins could not be changed. Please try again.`;
+        notify(failures.reduce((text, failure) => describeFailure(failure, text), usual));
       }
       throw new Error("Some bins are still in their group");
     });

@@ -11,6 +11,7 @@ import {
 import { followImport } from "@/collection/graphql/notifications";
 import { prepareMutation } from "@/collection/graphql/prepareMutation";
 import { useBusy } from "@/hooks/useBusy";
+import { nameForm } from "@/lib/ajax";
 import { type Change, layChanges } from "@/lib/saving";
 import type { Integration } from "./Integration";
 import { getConfig, type ImportChoice, toChoice, toVariables } from "./importChoice";
@@ -58,10 +59,12 @@ const createImporter = ({ name, provider }: Pick<Integration, "name" | "provider
 
   return async (wanted: ManualImport, change: Change) => {
     const { endDate, importActivities, importField, startDate } = wanted;
+    // Each half is a change of its own.
+    const fieldChange = { ...change, headers: nameForm(`${change.topic} fields`) };
     const outcomes = await Promise.allSettled([
       importActivities &&
         importByDateRange({ endDate, provider, reprocess: true, startDate }, change),
-      importField && importFieldFromMachineDataProvider({ provider }, change),
+      importField && importFieldFromMachineDataProvider({ provider }, fieldChange),
     ]);
     followImport();
     const failure = outcomes.find((outcome) => outcome.status === "rejected");

@@ -5,6 +5,7 @@ import { OrderedList, StyledText } from "@/components/settings";
 import { FailedRequestError } from "@/lib/ajax";
 import { notify } from "@/lib/channel";
 import { captureException } from "@/lib/errors/report";
+import { describeFailure } from "@/lib/saving";
 import { DataIntegrationsModal } from "../DataIntegrationsModal";
 import { UploadStep } from "./UploadStep";
 
@@ -49,11 +50,11 @@ export const UploadModal = ({
     );
   }
 
-  const warn = () => {
-    takeNoticeBack.current = notify("An error occurred, please try again.");
+  const warn = (error: unknown) => {
+    takeNoticeBack.current = notify(describeFailure(error, "An error occurred, please try again."));
   };
   const fail = (error: Error) => {
-    warn();
+    warn(error);
     captureException(error);
   };
   const take = async ([file]: readonly UploadedFile[] = []) => {
@@ -64,7 +65,7 @@ export const UploadModal = ({
       await onUpload(file);
     } catch (error) {
       // The data client tells of its failures by itself.
-      if (error instanceof FailedRequestError) warn();
+      if (error instanceof FailedRequestError) warn(error);
       return;
     }
     setStarted(true);
