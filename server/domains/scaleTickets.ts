@@ -1,16 +1,26 @@
 import type { Domain } from "../domain.ts";
 import { demandValid } from "../refusal.ts";
+import type { Visit } from "../visit.ts";
 
 const isPercentage = (value: unknown) => Number(value) >= 0 && Number(value) <= 100;
+
+/**
+ * Its contract counts as changed: whoever saves the contract at that moment sends back what was delivered
+ * before, and would take the ticket out again.
+ */
+const markContract = (contractId: unknown, { records }: Visit) => {
+  if (records.get("CashContract", contractId)) records.update("CashContract", contractId, {});
+};
 
 /** Whoever hauls grain writes down its tickets, also where the contracts are none of his business. */
 export const scaleTickets: Domain = {
   rights: { read: "scale_tickets", write: "scale_tickets", delete: "scale_tickets" },
   records: {
     ScaleTicket: {
-      save: (values, { records }, before) => {
+      removed: ({ contractId }, visit) => markContract(contractId, visit),
+      save: (values, visit, before) => {
         const { contractId } = { ...before, ...values };
-        records.demand("CashContract", contractId);
+        visit.records.demand("CashContract", contractId);
         const { grossAmount, moisturePercentage, netAmount, netWeight } = values;
         demandValid({
           grossAmount: Number(grossAmount ?? 0) >= 0,
@@ -18,6 +28,7 @@ export const scaleTickets: Domain = {
           netAmount: Number(netAmount ?? 0) >= 0,
           netWeight: Number(netWeight ?? 0) >= 0,
         });
+        markContract(contractId, visit);
         return { ...values, contractId };
       },
     },

@@ -38,8 +38,10 @@ export type CashValues = ContractValues & {
   pricingWindowStart?: string | null;
   product?: string | null;
   quantityCanceled?: number | null;
-  /** What was delivered beside the scale tickets; less than nothing where they tell too much. */
+  /** What was delivered beside the scale tickets. */
   deliveredBesideTickets?: number;
+  /** What all tickets up to the last one count together, where they told more than was delivered. */
+  ticketsAtMost?: { lastTicket: number; quantity: number } | null;
 };
 
 export type FuturesValues = ContractValues & {
@@ -81,12 +83,6 @@ export type PricelineValues = {
 export type PricelineRecord = Stored<PricelineValues>;
 
 export type TicketValues = { contractId: number; netAmount?: number | null };
-
-/** What the elevators have weighed of a contract. */
-export const getWeighed = (contractId: number, records: Records): number =>
-  records
-    .related<TicketValues>("ScaleTicket", "contractId", contractId)
-    .reduce((total, { netAmount }) => total + (netAmount ?? 0), 0);
 
 /** When the grain leaves the farm. Most contracts leave it to their lines to tell. */
 export const getDeliveryWindow = (contract: CashRecord, records: Records) => {

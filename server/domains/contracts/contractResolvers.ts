@@ -13,10 +13,10 @@ import {
   type ContractValues,
   type FuturesRecord,
   getDeliveryWindow,
-  getWeighed,
   type OptionsRecord,
   type PricelineRecord,
 } from "./contractRecords.ts";
+import { getDelivered } from "./delivered.ts";
 import { getPremium, valueFutures, valueOptions } from "./positions.ts";
 
 const ofEveryKind: Record<string, Resolver> = {
@@ -32,9 +32,6 @@ const ofEveryKind: Record<string, Resolver> = {
     return month && describeMonth(month, records);
   },
 };
-
-const getDelivered = ({ deliveredBesideTickets = 0, id }: CashRecord, records: Records) =>
-  roundDecimal(getWeighed(id, records) + deliveredBesideTickets, 2);
 
 const describePart = (amount: number, contract: CashRecord, records: Records) => {
   const { netPrice, quantity } = priceContract(contract, records);

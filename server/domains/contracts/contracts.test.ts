@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, it } from "vitest";
+import { beforeEach, describe, expect, it, vi } from "vitest";
 import { type Farm, openFarm } from "../../../test/farm.ts";
 import { ask } from "../../../test/requests.ts";
 import { findMonth } from "../../simulation/market/months.ts";
@@ -279,6 +279,46 @@ describe("from its booking to its end a contract", () => {
     expect(await delivered()).toBe(3000);
     await deliver(null);
     expect(await delivered()).toBe(1000);
+  });
+
+  it("keeps what was entered below its tickets, and counts each later one in full", async () => {
+    const { id, read, weigh } = await open();
+    const deliver = (quantityDelivered: number) => editCash(id, { quantityDelivered });
+    const delivered = async () => (await read()).quantityDelivered;
+    const remove = (ticket: { id: number }) => farm.visit().remove("ScaleTicket", ticket.id);
+    const first = weigh(1000);
+    await deliver(400);
+    const later = weigh(500);
+    expect(await delivered()).toBe(900);
+    // A form sends back what it was told.
+    await deliver(900);
+    remove(later);
+    expect(await delivered()).toBe(400);
+    farm.visit().change("ScaleTicket", first.id, { netAmount: 300 });
+    expect(await delivered()).toBe(300);
+    remove(first);
+    expect(await delivered()).toBe(0);
+    weigh(700);
+    expect(await delivered()).toBe(700);
+  });
+
+  it("is changed by its tickets, so that nobody who saves it at that moment undoes them", async () => {
+    const { id, weigh } = await open();
+    const moment = Date.now();
+    await vi.waitFor(() => expect(Date.now()).toBeGreaterThan(moment));
+    weigh(500);
+    expect(farm.records().hasChanged(id, moment)).toBe(true);
+  });
+
+  it("can be edited whatever its quantities are, as long as they stay", async () => {
+    const { id } = await open();
+    farm.records().update("CashContract", id, { quantity: null });
+    expect(await editCash(id, { buyer: "ACME" })).toMatchObject({ buyer: "ACME" });
+    const query = `mutation { editCashContract(id: ${id}, input: { quantityCanceled: -1,
+      quantityDelivered: -600 }) { contract { id } } }`;
+    const { errors } = await ask(query);
+    const fields = { quantityCanceled: "invalid", quantityDelivered: "invalid" };
+    expect(errors[0].extensions.fields).toEqual(fields);
   });
 
   it.each([

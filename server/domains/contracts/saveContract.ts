@@ -1,20 +1,19 @@
 import pick from "lodash-es/pick.js";
-import { roundDecimal } from "@/lib/decimal";
 import { demandValid, invalid } from "../../refusal.ts";
 import { findMonth } from "../../simulation/market/months.ts";
 import type { Visit } from "../../visit.ts";
 import { isCropYear } from "../cropYear.ts";
 import type { MarketedCropValues } from "../marketing/cropRecords.ts";
-import {
-  type CashRecord,
-  type CashValues,
-  type ContractValues,
-  type FuturesRecord,
-  type FuturesValues,
-  getWeighed,
-  type OptionsRecord,
-  type OptionsValues,
+import type {
+  CashRecord,
+  CashValues,
+  ContractValues,
+  FuturesRecord,
+  FuturesValues,
+  OptionsRecord,
+  OptionsValues,
 } from "./contractRecords.ts";
+import { enterDelivered } from "./delivered.ts";
 
 /** Sent by older forms beside the quantity itself. */
 type Sent<Values> = Partial<Values> & { quantityString?: string };
@@ -22,13 +21,16 @@ type SentCash = Sent<CashValues> & { quantityDelivered?: number | null };
 
 type Checked = Partial<ContractValues & { contractType: string; cropYear: number | null }>;
 
-const check = (contract: Checked) => {
+const isAmount = (value: unknown) => typeof value === "number" && value >= 0;
+
+const check = (contract: Checked, before?: Checked) => {
   const { contractStatus, contractType, cropYear, quantity, underlying } = contract;
   demandValid({
     contractStatus: Boolean(contractStatus),
     contractType: Boolean(contractType),
     cropYear: !cropYear || isCropYear(cropYear),
-    quantity: typeof quantity === "number" && quantity >= 0,
+    // One that nobody changes doesn't keep the rest from being changed.
+    quantity: isAmount(quantity) || (before !== undefined && quantity === before.quantity),
     underlying: !underlying || findMonth(underlying) !== undefined,
   });
 };
@@ -49,26 +51,25 @@ const blank = { contractStatus: "OPEN", enabled: true } as const;
 /** What the farm may change of a contract that came from its buyer. */
 const ownOfFarm = ["enabled", "marketedCrop", "notes"] as const;
 
-/** The tickets tell by themselves: only what differs from them is kept. */
-const readDelivered = (delivered: number | null, { records }: Visit, before?: CashRecord) => {
-  const weighed = before ? getWeighed(before.id, records) : 0;
-  return { deliveredBesideTickets: delivered === null ? 0 : roundDecimal(delivered - weighed, 2) };
-};
-
 export const saveCash = (sent: SentCash, visit: Visit, before?: CashRecord) => {
   if (before?.dataSource === "PARTNER") return withCrop(pick(sent, ownOfFarm), visit);
   const { quantityDelivered, quantityString, ...told } = sent;
   const given = {
     ...told,
-    ...(quantityDelivered !== undefined && readDelivered(quantityDelivered, visit, before)),
+    ...(quantityDelivered !== undefined &&
+      enterDelivered(quantityDelivered, visit.records, before)),
   };
   // A basis that isn't sent again is gone.
   const standing = before ? { basis: null } : { ...blank, dataSource: "USER" as const };
   const buyer = given.buyer && { buyer: given.buyer.trim() };
   const values = withCrop({ ...standing, ...given, ...buyer }, visit);
   const contract = { ...before, ...values };
-  check(contract);
-  demandValid({ commodityId: visit.records.get("Commodity", contract.commodity) !== undefined });
+  check(contract, before);
+  demandValid({
+    commodityId: visit.records.get("Commodity", contract.commodity) !== undefined,
+    quantityCanceled: isAmount(sent.quantityCanceled ?? 0),
+    quantityDelivered: isAmount(quantityDelivered ?? 0),
+  });
   return values;
 };
 
@@ -79,7 +80,7 @@ const saveOfCrop = <Values extends Partial<ContractValues & { contractType: stri
 ) => {
   const values = withCrop({ ...(!before && blank), ...sent }, visit);
   const contract = { ...before, ...values };
-  check(contract);
+  check(contract, before);
   demandValid({ marketedCropId: Boolean(contract.marketedCrop) });
   return values;
 };

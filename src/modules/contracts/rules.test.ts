@@ -15,8 +15,8 @@ const commodities: Record<number, object> = {
 };
 
 /** What the form would say, by its rows. */
-const explain = (schema: AnyObjectSchema, values: object) => {
-  const context = { getCommodityById: (id: number) => commodities[id] };
+const explain = (schema: AnyObjectSchema, values: object, opened?: object) => {
+  const context = { getCommodityById: (id: number) => commodities[id], opened };
   const options = { fields: {}, shouldUseNativeValidation: false };
   const { errors } = Object(createResolver(schema)(values, context, options));
   return mapValues(errors, "message");
@@ -59,6 +59,14 @@ describe("a cash contract", () => {
     ],
   ])("with %o", (changes, errors) => {
     expect(explain(ManualCashContractSchema, { ...contract, ...changes })).toEqual(errors);
+  });
+
+  it("that got more than was sold is judged once its quantities are changed", () => {
+    const opened = { quantity: 100, quantityCanceled: null, quantityDelivered: 102.5 };
+    const values = { ...contract, buyer: "ACME", quantityCanceled: "", quantityDelivered: "102.5" };
+    expect(explain(ManualCashContractSchema, values, opened)).toEqual({});
+    const changed = { ...values, quantity: "101" };
+    expect(Object.keys(explain(ManualCashContractSchema, changed, opened))).toHaveLength(3);
   });
 
   it("from its buyer knows more, and may be of another type", () => {

@@ -6,16 +6,27 @@ import type {
 } from "@/collection/graphql/generated";
 import { cashContractFields } from "@/components/contract";
 import { sumDecimals } from "@/lib/decimal";
+import type { ListedContract } from "./cashContractValues";
 
 /** What the rules ask for beside the form's own values. */
 interface CashContractContext {
   getCommodityById: (id?: number | string | null) => CommodityFragment | undefined;
+  /** The contract as the form found it. */
+  opened?: ListedContract;
 }
 
 const { quantity, quantityCanceled, quantityDelivered } = cashContractFields;
 
-/** Nobody can deliver and cancel more than was sold. */
-const checkQuantities = (_: unknown, { createError, parent }: TestContext<AnyObject>) => {
+const quantities = ["quantity", "quantityCanceled", "quantityDelivered"] as const;
+
+/**
+ * Nobody can deliver and cancel more than was sold. But trucks bring a few bushels more: what the user
+ * leaves as it is doesn't keep the rest from being saved.
+ */
+const checkQuantities = (_: unknown, { createError, options, parent }: TestContext<AnyObject>) => {
+  const { opened }: Partial<CashContractContext> = { ...options.context };
+  if (opened && quantities.every((name) => (parent[name] ?? 0) === (opened[name] ?? 0)))
+    return true;
   const sold = parent.quantity ?? 0;
   const canceled = parent.quantityCanceled ?? 0;
   const delivered = parent.quantityDelivered ?? 0;

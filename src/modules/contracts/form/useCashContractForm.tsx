@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { useCommodities } from "@/collection/graphql/commodities";
 import { type CashContractRecord, cashContractRequests } from "@/collection/graphql/contracts";
 import {
@@ -36,8 +36,9 @@ const requests: RecordRequests<CashContractRecord, ListedContract> = cashContrac
 export const useCashContractForm = ({ contract, onSave, source }: CashContractFormOptions) => {
   const { getCommodityById } = useCommodities();
   const isPartner = contract?.dataSource === "PARTNER";
+  const [opened] = useState(contract);
   const form = useRecordForm({
-    context: { getCommodityById },
+    context: { getCommodityById, opened },
     onSaved: (saved) => {
       onSave(saved);
       const isCropModified = saved.marketedCrop?.id !== contract?.marketedCrop?.id;
