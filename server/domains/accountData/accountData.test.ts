@@ -22,7 +22,14 @@ const download = async () => {
 
 it("holds all that the farm has written down, of every year", async () => {
   await farm.signIn();
+  // As old contracts may, it lacks its crop year.
+  const [commodity] = farm.records().list("Commodity", { name: "Corn" });
+  const old = { buyer: "Old Mill", commodity: commodity!.id, contractType: "CASH", quantity: 500 };
+  farm.records().create("CashContract", old);
   const data = await download();
+  expect(data["sales.csv"]).toContainEqual(
+    expect.objectContaining({ Buyer: "Old Mill", "Crop year": "", Quantity: "500" }),
+  );
   const counts = {
     "activities.csv": "Activity",
     "crops.csv": "Crop",

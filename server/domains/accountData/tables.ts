@@ -1,7 +1,7 @@
-import uniq from "lodash-es/uniq.js";
+import sortBy from "lodash-es/sortBy.js";
 import type { CashValues } from "../contracts/contractRecords.ts";
 import { activitiesReport } from "../reports/activitiesReport.ts";
-import { contractsReport } from "../reports/contractsReport.ts";
+import { contractsReport, describeContract } from "../reports/contractsReport.ts";
 import { readGiven } from "../reports/given.ts";
 import { inputsReport } from "../reports/inputsReport.ts";
 import { loadsReport } from "../reports/loadsReport.ts";
@@ -29,16 +29,13 @@ const cropYear: Column = { id: "year", title: "Crop year" };
 const sales: DataTable = {
   name: "sales",
   areas: contractsReport.areas,
-  write: (visit) => {
-    const years = uniq(visit.records.list<CashValues>("CashContract").map((one) => one.cropYear));
-    return {
-      columns: [cropYear, ...contractsReport.columns(visit)],
-      rows: years.sort().flatMap((year) => {
-        const { rows } = toTable("", contractsReport, { year: `${year}` }).write(visit);
-        return rows.map((row) => ({ ...row, year }));
-      }),
-    };
-  },
+  write: (visit) => ({
+    columns: [cropYear, ...contractsReport.columns(visit)],
+    // An old one may lack its year, and comes last.
+    rows: sortBy(visit.records.list<CashValues>("CashContract"), ["cropYear", "contractDate"]).map(
+      (contract) => ({ ...describeContract(contract, visit.records), year: contract.cropYear }),
+    ),
+  }),
 };
 
 /** What the farm has written down, as tables. */

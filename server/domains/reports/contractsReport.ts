@@ -1,9 +1,36 @@
 import sumBy from "lodash-es/sumBy.js";
+import type { Records } from "../../records.ts";
 import { priceContract } from "../contracts/cashPrices.ts";
-import { type CashValues, getDeliveryWindow, isOpen } from "../contracts/contractRecords.ts";
+import {
+  type CashRecord,
+  type CashValues,
+  getDeliveryWindow,
+  isOpen,
+} from "../contracts/contractRecords.ts";
 import type { Commodity } from "../fields/yields.ts";
 import type { TabularReport } from "./report.ts";
 import { tell } from "./tell.ts";
+
+/** The contract's row of the report. */
+export const describeContract = (contract: CashRecord, records: Records) => {
+  const { netPrice, quantity, quantityPriced, revenue } = priceContract(contract, records);
+  const delivery = getDeliveryWindow(contract, records);
+  const commodity = records.get<Commodity>("Commodity", contract.commodity);
+  return {
+    number: contract.contractNumber,
+    buyer: contract.buyer,
+    crop: commodity?.name,
+    type: tell("CashContractType", contract.contractType),
+    date: contract.contractDate,
+    delivery_start: delivery.start,
+    delivery_end: delivery.end,
+    quantity,
+    priced: quantityPriced,
+    unit: tell("CommodityCustomaryUnit", commodity?.defaultYieldUnit),
+    price: netPrice,
+    revenue,
+  };
+};
 
 /** The grain that is promised to buyers. */
 export const contractsReport: TabularReport = {
@@ -50,25 +77,7 @@ export const contractsReport: TabularReport = {
       })
       .filter((contract) => !status || status === "ALL" || isOpen(contract) === (status === "OPEN"))
       .sort((a, b) => (a.contractDate ?? "").localeCompare(b.contractDate ?? ""))
-      .map((contract) => {
-        const { netPrice, quantity, quantityPriced, revenue } = priceContract(contract, records);
-        const delivery = getDeliveryWindow(contract, records);
-        const commodity = records.get<Commodity>("Commodity", contract.commodity);
-        return {
-          number: contract.contractNumber,
-          buyer: contract.buyer,
-          crop: commodity?.name,
-          type: tell("CashContractType", contract.contractType),
-          date: contract.contractDate,
-          delivery_start: delivery.start,
-          delivery_end: delivery.end,
-          quantity,
-          priced: quantityPriced,
-          unit: tell("CommodityCustomaryUnit", commodity?.defaultYieldUnit),
-          price: netPrice,
-          revenue,
-        };
-      });
+      .map((contract) => describeContract(contract, records));
     return {
       rows,
       total: { number: "Total", revenue: sumBy(rows, ({ revenue }) => revenue ?? 0) },

@@ -54,12 +54,11 @@ export const AssignToCropModal = ({
   };
 
   const crops = reading.data?.marketedCrops ?? [];
+  const { commodity, cropYear } = contract;
+  // An old contract may lack its year, and gets that of the crop.
   const options = crops
-    .filter(
-      ({ commodity, year }) =>
-        commodity.id === contract.commodity?.id && year === contract.cropYear,
-    )
-    .map(({ id, name }) => ({ label: name, value: id }));
+    .filter((crop) => crop.commodity.id === commodity?.id && crop.year === (cropYear ?? crop.year))
+    .map(({ id, name, year }) => ({ label: cropYear ? name : `${name} ${year}`, value: id }));
   return (
     <Modal>
       <ModalHeader style={{ borderBottom: "none" }}>
@@ -86,8 +85,8 @@ export const AssignToCropModal = ({
               </RecordForm>
             ) : (
               <p>
-                You do not have any {contract.commodity?.name.toLowerCase()} marketing crops set up
-                for the {contract.cropYear} crop year.{" "}
+                You do not have any {commodity?.name.toLowerCase()} marketing crops set up for the{" "}
+                {cropYear} crop year.{" "}
                 <Button color="primary" link onClick={onOpenCropEditModal}>
                   Create a marketing crop
                 </Button>{" "}
