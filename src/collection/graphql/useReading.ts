@@ -1,4 +1,5 @@
 import type {
+  ApolloClient,
   ErrorPolicy,
   OperationVariables,
   TypedDocumentNode,
@@ -37,6 +38,8 @@ export interface Reading<Data> {
 }
 
 interface ReadingOptions {
+  /** For records that only another server knows. */
+  client?: ApolloClient;
   /** With "all", records that can't be told leave the others whole. */
   errorPolicy?: ErrorPolicy;
   /**
@@ -74,6 +77,7 @@ export const useReading = <Data, Variables extends OperationVariables>(
 ): Reading<Data> => {
   const [given = {}]: [(ReadingOptions & { variables?: Variables })?] = options;
   const {
+    client = marketingClient,
     errorPolicy,
     fetchPolicy = "cache-and-network",
     keepsFormer = true,
@@ -83,7 +87,7 @@ export const useReading = <Data, Variables extends OperationVariables>(
   } = given;
   const isImpossible = !skip && hasImpossibleId(variables);
   const result = useQuery<Data, OperationVariables>(query, {
-    client: marketingClient,
+    client,
     context,
     errorPolicy,
     fetchPolicy,
@@ -112,6 +116,24 @@ export const useReading = <Data, Variables extends OperationVariables>(
     readAgain: () => result.refetch(),
   };
 };
+
+/** Tells the same of a plain query, as `useRestQuery` gives it. */
+export const toReading = <Data>({
+  data,
+  error,
+  loading,
+  refetch,
+}: {
+  data?: Data;
+  error?: unknown;
+  loading: boolean;
+  refetch: () => Promise<unknown>;
+}): Pick<Reading<Data>, "data" | "hasFailed" | "isLoading" | "readAgain"> => ({
+  data,
+  hasFailed: !data && !loading && Boolean(error),
+  isLoading: !data && loading,
+  readAgain: () => refetch(),
+});
 
 type DataOf<Parts> = {
   [Name in keyof Parts]: Parts[Name] extends Reading<infer Data> ? Data : never;

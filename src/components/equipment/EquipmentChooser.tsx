@@ -1,11 +1,10 @@
-import { useQuery } from "@apollo/client/react";
 import { type FocusEvent, useContext, useMemo } from "react";
-import { marketingClient } from "@/collection/graphql/clients";
 import { getAllEquipment } from "@/collection/graphql/equipment";
 import type {
   ImplementDetailFragment,
   TractorDetailFragment,
 } from "@/collection/graphql/generated";
+import { useReading } from "@/collection/graphql/useReading";
 import { chooserStyles, getRetryProps } from "@/components/chooser";
 import { modalContext } from "@/components/ro-ru/modal";
 import { Chooser } from "@/components/ro-ru/picker";
@@ -29,7 +28,9 @@ type EquipmentChooserProps =
 /** Chooses among the farm's implements and tractors. It stands in a modal. */
 export const EquipmentChooser = ({ multiple = false, onChange, value }: EquipmentChooserProps) => {
   const { container } = useContext(modalContext);
-  const { data, loading, ...reading } = useQuery(getAllEquipment, { client: marketingClient });
+  const { data, isLoading, ...reading } = useReading(getAllEquipment, {
+    fetchPolicy: "cache-first",
+  });
   const machines = useMemo<Machine[]>(
     () => sortByName([...(data?.allImplements ?? []), ...(data?.allTractors ?? [])]),
     [data],
@@ -45,7 +46,7 @@ export const EquipmentChooser = ({ multiple = false, onChange, value }: Equipmen
       getOptionLabel={({ name }) => name}
       // A tractor and an implement may share an id.
       getOptionValue={({ __typename, id }) => `${__typename} ${id}`}
-      isLoading={loading}
+      isLoading={isLoading}
       isMulti={multiple}
       isSearchable={!isNative()}
       onChange={(chosen) => onChange(chosen as never)}

@@ -137,10 +137,7 @@ export const CategorizedChooser = ({
     if (isOpen && !isTyping && next) setShown(next);
   };
 
-  const { onMenuOpen: readAgain, ...retryProps } = getRetryProps({
-    error: reading?.hasFailed,
-    refetch: async () => reading?.readAgain(),
-  });
+  const { onMenuOpen: readAgain, ...retryProps } = getRetryProps(reading);
   const menu = { active, offered, onAdd: canAdd(active) ? add : undefined, onShow: setShown };
   return (
     <CategoryMenuContext value={menu}>

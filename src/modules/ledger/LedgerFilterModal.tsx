@@ -53,7 +53,7 @@ export const LedgerFilterModal = ({
           <ClearAllFormGroup label="Account name" onClear={() => choose({ accounts: [] })}>
             <Chooser
               {...chooser}
-              {...getRetryProps({ error: hasFailed, refetch: readAgain })}
+              {...getRetryProps({ hasFailed, readAgain })}
               getOptionLabel={({ name }) => name}
               isLoading={isLoading}
               onChange={(accounts) => choose({ accounts })}

@@ -1,7 +1,6 @@
-import { useQuery } from "@apollo/client/react";
 import { useEffect, useEffectEvent } from "react";
-import { marketingClient } from "@/collection/graphql/clients";
 import { getFieldCrop } from "@/collection/graphql/fieldCrops";
+import { useReading } from "@/collection/graphql/useReading";
 import { useCropDialog } from "@/components/crop";
 import { notify } from "@/lib/channel";
 import type { QueryParams } from "@/lib/query-string";
@@ -20,10 +19,10 @@ export const CropView = ({ id, data, onFinish }: CropViewProps) => {
   const [{ createCrop, editCrop }, cropDialog] = useCropDialog();
   const {
     data: answer,
-    error,
-    loading,
-  } = useQuery(getFieldCrop, {
-    client: marketingClient,
+    hasFailed,
+    isLoading,
+  } = useReading(getFieldCrop, {
+    fetchPolicy: "cache-first",
     skip: !id,
     variables: { cropId: id ?? 0 },
   });
@@ -33,13 +32,13 @@ export const CropView = ({ id, data, onFinish }: CropViewProps) => {
     const stored = answer?.fieldCrop;
     if (stored) editCrop(stored, { onClose: onFinish });
     else if (id) {
-      if (error) notify("This crop could not be loaded. Please try again.");
+      if (hasFailed) notify("This crop could not be loaded. Please try again.");
       onFinish();
     } else createCrop(fieldId, crop, { onClose: onFinish });
   });
   useEffect(() => {
-    if (!loading) open();
-  }, [loading]);
+    if (!isLoading) open();
+  }, [isLoading]);
 
   return cropDialog;
 };

@@ -8,7 +8,10 @@ export const withActivityList = connect((scope: Parameters<typeof useActivityLis
   data: useActivityList(scope),
 }));
 
-export const withActivityTypes = connect(() => ({ data: useActivityTypes() }));
+export const withActivityTypes = connect(() => {
+  const { activityTypes, categories, isLoading } = useActivityTypes();
+  return { data: { activityTypes, categories, loading: isLoading } };
+});
 
 export const withActivityTypeArchive = connect(() => ({ archiveActivityType }));
 

@@ -86,17 +86,17 @@ describe("reading the layers", () => {
 
     const answer = farm.hold("GetFieldLayers");
     rerender({ fieldId: ids[1] });
-    expect(result.current).toMatchObject({ isWaiting: true, loading: true });
+    expect(result.current).toMatchObject({ isChanging: true, loading: true });
     expect(getField()).toBe(ids[0]);
     answer();
     await waitFor(() => expect(getField()).toBe(ids[1]));
-    expect(result.current.isWaiting).toBe(false);
+    expect(result.current.isChanging).toBe(false);
 
     farm.fail("GetFieldLayers");
     rerender({ fieldId: ids[2] });
     await waitFor(() =>
       expect(result.current).toMatchObject({
-        error: expect.any(Error),
+        hasFailed: true,
         layers: [],
         loading: false,
       }),

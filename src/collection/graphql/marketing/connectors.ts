@@ -9,9 +9,10 @@ import {
 } from "./marketedCropRequests";
 
 export const withAllMarketedCrops = connect(
-  (scope: NonNullable<Parameters<typeof useAllMarketedCrops>[0]>) => ({
-    data: useAllMarketedCrops(scope),
-  }),
+  (scope: NonNullable<Parameters<typeof useAllMarketedCrops>[0]>) => {
+    const { isLoading, marketedCrops } = useAllMarketedCrops(scope);
+    return { data: { loading: isLoading, marketedCrops } };
+  },
 );
 
 export const withProductionCostEnums = connect(() => ({ data: useProductionCostEnums() }));

@@ -1,5 +1,5 @@
 export { withNotifications } from "./connectors";
-export { useNotificationSettings } from "./hooks/useNotificationSettings";
+export { setUserSubscription, useNotificationSettings } from "./hooks/useNotificationSettings";
 export type {
   NotificationsProps,
   UserNotification,

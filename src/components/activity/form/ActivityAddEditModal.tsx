@@ -1,7 +1,6 @@
-import { useQuery } from "@apollo/client/react";
 import { useEffect, useEffectEvent } from "react";
 import { GET_ACTIVITY, useActivityTypes } from "@/collection/graphql/activities";
-import { marketingClient } from "@/collection/graphql/clients";
+import { useReading } from "@/collection/graphql/useReading";
 import { OpeningModal, UnreadModal } from "@/components/ro-ru/modal";
 import { notify } from "@/lib/channel";
 import { type ActivityAddEditModalProps, AddEditModal } from "./AddEditModal";
@@ -11,8 +10,7 @@ import { type ActivityAddEditModalProps, AddEditModal } from "./AddEditModal";
  * would undo what others have changed since.
  */
 const useStoredActivity = (id?: number) =>
-  useQuery(GET_ACTIVITY, {
-    client: marketingClient,
+  useReading(GET_ACTIVITY, {
     fetchPolicy: "network-only",
     skip: id === undefined,
     variables: { id: id ?? 0 },
@@ -47,9 +45,9 @@ export const ActivityAddEditModal = ({
       />
     );
   }
-  if (types.loading || stored.loading || isGone) return <OpeningModal onClose={onClose} />;
+  if (types.isLoading || stored.isLoading || isGone) return <OpeningModal onClose={onClose} />;
 
   const readAgain = () =>
-    Promise.all([types.error && types.refetch(), stored.error && stored.refetch()]);
+    Promise.all([types, stored].map((one) => one.hasFailed && one.readAgain()));
   return <UnreadModal onClose={onClose} onRetry={readAgain} />;
 };

@@ -1,6 +1,5 @@
-import { useQuery } from "@apollo/client/react";
-import { marketingClient } from "@/collection/graphql/clients";
 import { getAllPeople } from "@/collection/graphql/people";
+import { useReading } from "@/collection/graphql/useReading";
 import { chooserStyles, getRetryProps } from "@/components/chooser";
 import { Chooser } from "@/components/ro-ru/picker";
 import { isNative } from "@/mobile";
@@ -18,7 +17,7 @@ interface PeopleChooserProps {
 
 /** Who did the work, or is to do it. */
 export const PeopleChooser = ({ hasAccessOnly, isMulti, onChange, value }: PeopleChooserProps) => {
-  const { data, loading, ...reading } = useQuery(getAllPeople, { client: marketingClient });
+  const { data, isLoading, ...reading } = useReading(getAllPeople, { fetchPolicy: "cache-first" });
   const people = data?.people.filter(({ role }) => !hasAccessOnly || role !== "no_access") ?? [];
 
   return (
@@ -26,7 +25,7 @@ export const PeopleChooser = ({ hasAccessOnly, isMulti, onChange, value }: Peopl
       {...getRetryProps(reading)}
       getOptionLabel={({ name }) => name}
       getOptionValue={({ id }) => String(id)}
-      isLoading={loading}
+      isLoading={isLoading}
       isMulti={isMulti}
       isSearchable={!isNative()}
       onChange={(chosen) => onChange([chosen ?? []].flat().map(({ id }) => id))}

@@ -15,7 +15,7 @@ export const ContractBuyerDropdown = ({ disabled, ...props }: ValueFieldProps<st
     <CreatableChooser
       placeholder=""
       {...getValueProps({ ...props, disabled: disabled || isLoading }, options)}
-      {...getRetryProps({ error: hasFailed, refetch: readAgain })}
+      {...getRetryProps({ hasFailed, readAgain })}
       formatCreateLabel={(typed) => `Create ${typed.trim()}`}
       getNewOptionData={(typed, label) => ({ label: String(label), value: typed.trim() })}
       isClearable

@@ -7,7 +7,7 @@ export const ContractCommodityDropdown = (props: ValueFieldProps<number>) => {
   return (
     <ValueChooser
       {...props}
-      {...getRetryProps({ error: hasFailed, refetch: readAgain })}
+      {...getRetryProps({ hasFailed, readAgain })}
       isClearable
       isLoading={isLoading}
       options={commodities.map(({ id, name }) => ({ label: name, value: id }))}

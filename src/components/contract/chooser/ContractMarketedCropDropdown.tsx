@@ -71,7 +71,7 @@ export const ContractMarketedCropDropdown = ({
   return (
     <Chooser
       {...props}
-      {...getRetryProps({ error: hasFailed, refetch: readAgain })}
+      {...getRetryProps({ hasFailed, readAgain })}
       formatOptionLabel={drawCrop}
       getOptionLabel={(crop) => `${crop.name} ${crop.year}`}
       getOptionValue={(crop) => String(crop.id)}

@@ -1,8 +1,7 @@
-import { useQuery } from "@apollo/client/react";
 import { lazy, Suspense } from "react";
-import { marketingClient } from "@/collection/graphql/clients";
 import { getFieldCropChooserData } from "@/collection/graphql/fields";
 import type { ChooserFieldCropFragment } from "@/collection/graphql/generated";
+import { useReading } from "@/collection/graphql/useReading";
 import { LoadingFailure, LoadingWrapper } from "@/components/ro-ru/feedback";
 import { useCurrentCropYear } from "@/hooks/cropYear";
 import { FieldCropDropdownMenu } from "./FieldCropDropdownMenu";
@@ -39,16 +38,15 @@ export const FieldCropChooser = ({
   value: ids,
 }: FieldCropChooserProps) => {
   const [cropYear] = useCurrentCropYear();
-  const { data, loading, refetch } = useQuery(getFieldCropChooserData, {
-    client: marketingClient,
-    // What has changed on the other screens since then comes with the answer.
-    fetchPolicy: "cache-and-network",
+  // What has changed on the other screens since then comes with the answer.
+  const { data, hasFailed, isLoading, readAgain } = useReading(getFieldCropChooserData, {
+    keepsFormer: false,
     variables: { cropYear },
   });
   const fieldCrops = data?.fieldCrops ?? none;
   const fields = data?.fields ?? none;
-  const failure = !data && !loading && (
-    <LoadingFailure onRetry={() => refetch()} title="Your crops could not be loaded" />
+  const failure = hasFailed && (
+    <LoadingFailure onRetry={readAgain} title="Your crops could not be loaded" />
   );
   const menuControl = useMenuControl(onMenuClose);
   const { handleChange, value, ...menu } = useFieldCropOptions({
@@ -62,8 +60,8 @@ export const FieldCropChooser = ({
   return (
     <div style={{ position: "relative" }}>
       <FieldCropSelection
-        hasFailed={Boolean(failure)}
-        isLoading={loading && !data}
+        hasFailed={hasFailed}
+        isLoading={isLoading}
         menuControl={menuControl}
         onChange={handleChange}
         onMenuOpen={onMenuOpen}

@@ -69,7 +69,7 @@ export const FieldChooser = ({
       options={options}
       placeholder="Select field"
       value={value}
-      {...getRetryProps({ error: hasFailed, refetch: readAgain })}
+      {...getRetryProps({ hasFailed, readAgain })}
     />
   );
 };

@@ -4,6 +4,7 @@ import type {
   GetHeatHistoryQueryVariables,
   GetRainfallHistoryQuery,
 } from "@/collection/graphql/generated";
+import { toReading } from "@/collection/graphql/useReading";
 import { getHeatHistory, getRainfallHistory } from "@/collection/graphql/weather";
 import { useRestQuery } from "@/hooks";
 import type { WeatherSummary } from "./lib";
@@ -26,7 +27,7 @@ export const useWeatherHistory = (
   extraQueryVars: Pick<GetHeatHistoryQueryVariables, "tbase" | "tceil"> = {},
 ) => {
   const { centroid, startOfCropYear = "", endOfCropYear = "", plantingDate } = weatherSummary;
-  return useRestQuery(histories[aspect], {
+  const result = useRestQuery(histories[aspect], {
     skip: !centroid,
     variables: {
       geometry: JSON.stringify(centroid ?? {}),
@@ -35,4 +36,5 @@ export const useWeatherHistory = (
       ...extraQueryVars,
     },
   });
+  return { ...toReading(result), loading: result.loading };
 };

@@ -32,7 +32,7 @@ const MarketedCrops = ({ cropYear }: { cropYear: number }) => {
 };
 
 const FieldCrops = ({ cropYear }: { cropYear: number }) => {
-  const { crops, hasFailed, isLoading, readAgain } = useYearFieldCrops(cropYear);
+  const { crops, ...reading } = useYearFieldCrops(cropYear);
   return (
     <CropChooser
       crops={crops.map(({ commodity, field, id }) => ({
@@ -41,7 +41,7 @@ const FieldCrops = ({ cropYear }: { cropYear: number }) => {
       }))}
       label="Field crops"
       name="allocateFieldCrops"
-      reading={{ error: hasFailed, loading: isLoading, refetch: readAgain }}
+      reading={reading}
     />
   );
 };

@@ -1,4 +1,5 @@
 import { keyBy } from "lodash-es";
+import type { Reading } from "@/collection/graphql/useReading";
 import { chooserStyles, getRetryProps } from "@/components/chooser";
 import { ControlledFormGroup } from "@/components/ro-ru/form";
 import { Chooser } from "@/components/ro-ru/picker";
@@ -8,7 +9,7 @@ interface CropChooserProps {
   label: string;
   /** The field of the form that holds the chosen ids. */
   name: string;
-  reading: { error?: unknown; loading: boolean; refetch: () => Promise<unknown> };
+  reading: Pick<Reading<unknown>, "hasFailed" | "isLoading" | "readAgain">;
 }
 
 /** Chooses the crops that bear an entry. */
@@ -25,7 +26,7 @@ export const CropChooser = ({ crops, label, name, reading }: CropChooserProps) =
           aria-label={label}
           getOptionLabel={(crop) => crop.name}
           getOptionValue={({ id }) => String(id)}
-          isLoading={reading.loading}
+          isLoading={reading.isLoading}
           isMulti
           onChange={(chosen) => onChange(chosen.map(({ id }) => id))}
           options={crops}

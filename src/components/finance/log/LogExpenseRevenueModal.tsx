@@ -48,7 +48,7 @@ const useAccountOptions = (accountType: FinancialAccountType, current?: AccountF
     accounts: active,
     all: current && !isListed ? [...active, current] : active,
     isLoading,
-    retryProps: getRetryProps({ error: hasFailed, refetch: readAgain }),
+    retryProps: getRetryProps({ hasFailed, readAgain }),
   };
 };
 

@@ -73,7 +73,7 @@ export const MarketedCropFieldInput = ({
       options={fields}
       placeholder="Select fields..."
       value={chosen}
-      {...getRetryProps({ error: hasFailed, refetch: readAgain })}
+      {...getRetryProps({ hasFailed, readAgain })}
     />
   );
 };

@@ -7,6 +7,7 @@ import type {
   ProductUnitType,
 } from "@/collection/graphql/generated";
 import { searchProducts } from "@/collection/graphql/products";
+import { toReading } from "@/collection/graphql/useReading";
 import { useCurrentCropYear } from "@/hooks/cropYear";
 import { useDebouncedReport } from "@/hooks/useDebouncedReport";
 
@@ -25,7 +26,7 @@ export const useProductData = ({ suggestedOptions = none, unitType }: ProductDat
   const [cropYear] = useCurrentCropYear();
   const [productType, setProductType] = useState<ProductTab>("ALL");
   const [search, setSearch] = useState("");
-  const { data, error, loading, refetch } = useQuery(searchProducts, {
+  const result = useQuery(searchProducts, {
     client: marketingClient,
     fetchPolicy: "network-only",
     notifyOnNetworkStatusChange: true,
@@ -37,21 +38,23 @@ export const useProductData = ({ suggestedOptions = none, unitType }: ProductDat
       unitType,
     },
   });
+  const { data, error, loading } = result;
   // What fits a longer text too stays in its place while the server looks for more.
   const kind = `${productType} ${unitType}`;
   const former = useRef({ data, kind });
   if (data || former.current.kind !== kind) former.current = { data, kind };
   const found = former.current.data;
 
+  const { hasFailed, readAgain } = toReading(result);
   return {
-    error,
+    hasFailed,
     loading: loading || !(data || error),
     options: [
       { label: "suggested products", options: suggestedOptions },
       { label: "products used by you", options: found?.usedProducts ?? none },
       { label: "popular products", options: found?.popularProducts ?? none },
     ],
-    refetch,
+    readAgain,
     search,
     setProductType,
     setSearch: useDebouncedReport(setSearch, PAUSE),

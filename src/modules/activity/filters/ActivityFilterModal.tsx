@@ -47,7 +47,7 @@ export const ActivityFilterModal = ({ onClose }: { onClose: () => void }) => {
   const { filters, resetFilters, updateFilters } = useActivityFilters();
   const { allActivities, hasFailed } = useActivitiesProvider();
   const isPhone = useViewType() === "mobile";
-  const { activityTypes = [], loading: areTypesLoading } = useActivityTypes();
+  const { activityTypes = [], isLoading: areTypesLoading } = useActivityTypes();
   const { data: staff, loading: isStaffLoading } = useRestQuery(getAllPeople);
   const areActivitiesLoading = !(allActivities || hasFailed);
   const options = useMemo(() => getFilterOptions(allActivities ?? []), [allActivities]);

@@ -50,12 +50,12 @@ const BlankState = ({ totalActivities }: { totalActivities: number }) => {
 };
 
 const ListArea = () => {
-  const { hasFailed, loading, refetch, totalActivities, totalFilteredActivities } =
+  const { hasFailed, loading, readAgain, totalActivities, totalFilteredActivities } =
     useActivitiesProvider();
   const [cropYear] = useCurrentCropYear();
   if (loading) return <LoadingWrapper loadingText={`Loading activities for ${cropYear}…`} />;
   if (hasFailed) {
-    return <LoadingFailure onRetry={refetch} title="Your activities could not be loaded" />;
+    return <LoadingFailure onRetry={readAgain} title="Your activities could not be loaded" />;
   }
   if (!totalFilteredActivities) return <BlankState totalActivities={totalActivities} />;
   return (

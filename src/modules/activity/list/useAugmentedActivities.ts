@@ -12,7 +12,12 @@ export type ListedActivity = MinimalListedActivityFragment & StatusFlags;
 /** The work of the crop year, and how far each piece of it is. */
 export const useAugmentedActivities = () => {
   const [cropYear] = useCurrentCropYear();
-  const { data, error, loading, refetch } = useQuery(GET_MINIMAL_ACTIVITY_LIST, {
+  const {
+    data,
+    error,
+    loading,
+    refetch: readAgain,
+  } = useQuery(GET_MINIMAL_ACTIVITY_LIST, {
     client: marketingClient,
     fetchPolicy: "cache-and-network",
     variables: { cropYear },
@@ -33,9 +38,9 @@ export const useAugmentedActivities = () => {
       allActivities,
       hasFailed,
       loading: isLoading,
-      refetch,
+      readAgain,
       totalActivities: allActivities?.length ?? 0,
     }),
-    [allActivities, hasFailed, isLoading, refetch],
+    [allActivities, hasFailed, isLoading, readAgain],
   );
 };

@@ -35,7 +35,7 @@ export const PricelineLocationsDropdown = ({ disabled, ...props }: ValueFieldPro
     <CreatableChooser
       placeholder=""
       {...getValueProps({ ...props, disabled: disabled || isLoading || isCreating }, options)}
-      {...getRetryProps({ error: hasFailed, refetch: readAgain })}
+      {...getRetryProps({ hasFailed, readAgain })}
       formatCreateLabel={(typed) => `Create ${typed.trim()}`}
       isClearable
       isLoading={isLoading || isCreating}

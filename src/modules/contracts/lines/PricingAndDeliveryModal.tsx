@@ -183,7 +183,7 @@ export const PricingAndDeliveryModal = ({
         render={({ field }) => (
           <ValueChooser
             {...field}
-            {...getRetryProps({ error: months.hasFailed, refetch: months.readAgain })}
+            {...getRetryProps(months)}
             disabled={months.isLoading}
             isClearable
             isLoading={months.isLoading}

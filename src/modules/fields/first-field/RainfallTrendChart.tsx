@@ -14,14 +14,15 @@ interface RainfallTrendChartProps {
 export const RainfallTrendChart = ({ fieldId, title }: RainfallTrendChartProps) => {
   const year = new Date().getFullYear();
   const summary = useWeatherSummary(fieldId, year, "Onboarding");
-  const { data, error, loading, refetch } = useWeatherHistory(summary.data, "rainfall");
+  const { data, ...history } = useWeatherHistory(summary.data, "rainfall");
   const points = useMemo(() => getChartData(year, data?.daily, data?.averages), [data, year]);
+  const failed = [summary, history].find(({ hasFailed }) => hasFailed);
   return (
     <ReportCard
       title={title}
       aside={<LatestRain fieldId={fieldId} />}
-      isLoading={loading || summary.isLoading}
-      onRetry={summary.hasFailed ? summary.readAgain : error && (() => refetch())}
+      isLoading={history.isLoading || summary.isLoading}
+      onRetry={failed?.readAgain}
       emptyText={!points.length && "No rainfall history is available"}
     >
       <RainLines points={points} />

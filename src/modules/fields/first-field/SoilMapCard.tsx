@@ -38,7 +38,7 @@ const SoilRow = ({ acreage, color, name, slopeRange }: SoilRowProps) => {
 
 /** The soils of a field on its map, with the largest ones named. */
 export const SoilMapCard = ({ fieldId, geometry }: SoilMapCardProps) => {
-  const { error, loading, readAgain, soilLayers } = useSoilLayers({ fieldId });
+  const { hasFailed, loading, readAgain, soilLayers } = useSoilLayers({ fieldId });
   const survey = soilLayers.at(0);
   const soilData = useMemo(() => survey && getSoilData(survey), [survey]);
   const { css } = kitStyleSheet;
@@ -47,7 +47,7 @@ export const SoilMapCard = ({ fieldId, geometry }: SoilMapCardProps) => {
       title="Soil maps"
       source="SSURGO"
       isLoading={loading}
-      onRetry={error && readAgain}
+      onRetry={hasFailed ? readAgain : undefined}
       emptyText={!soilData && "No soil map is available"}
     >
       <Row middle>

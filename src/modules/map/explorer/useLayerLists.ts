@@ -9,29 +9,29 @@ import {
   useYieldLayers,
 } from "@/collection/graphql/fieldLayers";
 import type { BasicFieldFragment } from "@/collection/graphql/generated";
+import type { Reading } from "@/collection/graphql/useReading";
 import type { LayerList, LayerLists, LayerRecord } from "./layerTypes";
 
 const none: readonly LayerRecord[] = [];
 
-interface LayerReading {
-  error?: Error;
-  isWaiting: boolean;
-  readAgain: () => unknown;
-}
+type LayerReading = Pick<Reading<unknown>, "hasFailed" | "isChanging" | "isLoading" | "readAgain">;
 
 /** What the crops tell of the field is drawn from what is known. */
-const known: LayerReading = { isWaiting: false, readAgain: () => {} };
+const known: LayerReading = {
+  hasFailed: false,
+  isChanging: false,
+  isLoading: false,
+  readAgain: async () => {},
+};
 
 /** Nothing of another field is ever shown. */
 const toList = (
   records: readonly LayerRecord[],
-  { error, isWaiting, readAgain }: LayerReading = known,
-): LayerList => ({
-  hasFailed: Boolean(error) && !isWaiting,
-  isLoading: isWaiting,
-  readAgain,
-  records: isWaiting ? none : records,
-});
+  { hasFailed, isChanging, isLoading, readAgain }: LayerReading = known,
+): LayerList => {
+  const isWaiting = isLoading || isChanging;
+  return { hasFailed, isLoading: isWaiting, readAgain, records: isWaiting ? none : records };
+};
 
 /** Everything that can be shown of a field. */
 export const useLayerLists = (fieldId: number, field?: BasicFieldFragment): LayerLists => {

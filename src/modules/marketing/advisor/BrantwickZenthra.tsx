@@ -5,6 +5,7 @@ import {
   getRssEntry,
   useZuvuAdvisorConfig,
 } from "@/collection/graphql/advisor";
+import { toReading } from "@/collection/graphql/useReading";
 import { AdvisorSponsorImage } from "@/components/marketing";
 import { UIColors } from "@/components/ro-ru/colors";
 import { Mixins, Spacing, Typography } from "@/components/ro-ru/constants";
@@ -51,7 +52,9 @@ export const BrantwickZenthra = () => {
 
   const hasPodcast = !disallowedCommentaryTypes?.includes("RSSEntry");
   const podcast = useAdvisorQuery(getRssEntry, { skip: !hasPodcast }).data?.rssEntry;
-  const { data, error, loading, refetch } = useAdvisorQuery(getAdvisorCommentaries);
+  const { data, hasFailed, isLoading, readAgain } = toReading(
+    useAdvisorQuery(getAdvisorCommentaries),
+  );
   const commentaries = data?.commentary ?? [];
   const recommendations = filterAdditionalActiveRecommendations(
     commentaries.filter((one) => "commodity" in one),
@@ -59,14 +62,14 @@ export const BrantwickZenthra = () => {
   const others = commentaries.filter((one) => !("commodity" in one));
   const { css } = kitStyleSheet;
 
-  if (loading && !data) return <LoadingWrapper />;
+  if (isLoading) return <LoadingWrapper />;
   return (
     <>
       <h4 className={css(styles.sponsor)}>
         Your Graindel Zuvu subscription is sponsored by <AdvisorSponsorImage />
       </h4>
-      {error && !data && (
-        <LoadingFailure onRetry={refetch} title="The commentary could not be loaded" />
+      {hasFailed && (
+        <LoadingFailure onRetry={readAgain} title="The commentary could not be loaded" />
       )}
       <h2 className={css(styles.heading)}>Active Cash Recommendations</h2>
       <div className={css(styles.cards)}>

@@ -14,7 +14,7 @@ export const CountySelectionInput = ({ onChange, selectedCounties }: CountySelec
   const { data, hasFailed, isLoading, readAgain } = useReading(GET_COUNTIES);
   return (
     <Chooser
-      {...getRetryProps({ error: hasFailed, refetch: readAgain })}
+      {...getRetryProps({ hasFailed, readAgain })}
       getOptionLabel={({ name, stateAbbr }) => `${name}, ${stateAbbr}`}
       getOptionValue={({ id }) => String(id)}
       hideIndicator

@@ -73,7 +73,7 @@ export const OrganizeCropModal = ({
   onClose,
   year,
 }: OrganizeCropModalProps) => {
-  const { loading, marketedCrops = [], ...reading } = useAllMarketedCrops({ year });
+  const { isLoading, marketedCrops = [], ...reading } = useAllMarketedCrops({ year });
   const [marketedCrop, setMarketedCrop] = useState<MarketedCrop | null>(null);
   const [search, setSearch] = useState("");
   const giveUp = useRef(() => {});
@@ -119,8 +119,8 @@ export const OrganizeCropModal = ({
             getOptionLabel={({ name }) => name}
             getOptionValue={({ id }) => String(id)}
             isClearable
-            isDisabled={loading || isSaving}
-            isLoading={loading || isSaving}
+            isDisabled={isLoading || isSaving}
+            isLoading={isLoading || isSaving}
             noOptionsMessage={() => ""}
             {...getRetryProps(reading)}
             onChange={setMarketedCrop}

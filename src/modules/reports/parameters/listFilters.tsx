@@ -28,9 +28,9 @@ const ListFilter = ({ isLoading, onChange, options, parameter }: ListFilterProps
 const toOption = ({ id, name }: { id: number; name: string }) => ({ label: name, value: id });
 
 export const ActivityTypeFilter = (props: ParameterProps) => {
-  const { activityTypes = [], loading } = useActivityTypes();
+  const { activityTypes = [], isLoading } = useActivityTypes();
   const current = activityTypes.filter(({ isArchived }) => !isArchived);
-  return <ListFilter {...props} isLoading={loading} options={current.map(toOption)} />;
+  return <ListFilter {...props} isLoading={isLoading} options={current.map(toOption)} />;
 };
 
 export const FieldGroupFilter = (props: ParameterProps) => {

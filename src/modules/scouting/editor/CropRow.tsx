@@ -38,7 +38,7 @@ export const CropRow = ({ cropId, error, fieldId, onChange }: CropRowProps) => {
         placeholder="Choose crop․"
         styles={chooserStyles}
         value={fieldCrops.find(({ id }) => id === cropId) ?? null}
-        {...getRetryProps({ error: hasFailed, refetch: readAgain })}
+        {...getRetryProps({ hasFailed, readAgain })}
       />
     </FormRow>
   );

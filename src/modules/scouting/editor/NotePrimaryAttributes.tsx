@@ -1,5 +1,3 @@
-import { useQuery } from "@apollo/client/react";
-import { marketingClient } from "@/collection/graphql/clients";
 import { getBasicFieldsData, useFieldOptions } from "@/collection/graphql/fields";
 import type { NoteDraft } from "@/collection/graphql/notes";
 import { getAllPeople } from "@/collection/graphql/people";
@@ -34,7 +32,7 @@ export const NotePrimaryAttributes = ({
   onChange,
   onUploading,
 }: NotePrimaryAttributesProps) => {
-  const staff = useQuery(getAllPeople, { client: marketingClient });
+  const staff = useReading(getAllPeople, { fetchPolicy: "cache-first" });
   const people = staff.data?.people ?? [];
   const farm = useReading(getBasicFieldsData, { fetchPolicy: "cache-first" });
   const fieldOptions = useFieldOptions();
@@ -68,7 +66,7 @@ export const NotePrimaryAttributes = ({
             fieldOptions.flatMap(({ options }) => options).find(({ value }) => value === fieldId) ??
             null
           }
-          {...getRetryProps({ error: farm.hasFailed, refetch: farm.readAgain })}
+          {...getRetryProps(farm)}
         />
       </FormRow>
       {fieldId && (
@@ -84,7 +82,7 @@ export const NotePrimaryAttributes = ({
           getOptionLabel={({ firstName, lastName }) => `${firstName} ${lastName}`}
           getOptionValue={({ id }) => String(id)}
           inputId="people"
-          isLoading={staff.loading}
+          isLoading={staff.isLoading}
           isMulti
           isSearchable={!isNative()}
           onChange={(present) => onChange({ people: present.map(({ id }) => id) })}

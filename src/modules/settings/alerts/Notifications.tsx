@@ -1,6 +1,6 @@
 import { groupBy, keyBy, omitBy } from "lodash-es";
 import { useState } from "react";
-import { useNotificationSettings } from "@/collection/graphql/notifications";
+import { setUserSubscription, useNotificationSettings } from "@/collection/graphql/notifications";
 import { Button } from "@/components/ro-ru/button";
 import { ReadingView } from "@/components/ro-ru/feedback";
 import { askToDiscard } from "@/components/ro-ru/record-form";
@@ -40,7 +40,7 @@ const AlertList = ({ onChange, subscriptions }: AlertListProps) => {
 
 /** How the user hears of what happens. */
 export const Notifications = () => {
-  const { data, setUserSubscription } = useNotificationSettings();
+  const reading = useNotificationSettings();
   /** What is not saved yet, by the kind of alert. */
   const [changes, setChanges] = useState<Subscriptions>({});
   useLeaveGuard(Object.keys(changes).length > 0, askToDiscard);
@@ -58,18 +58,16 @@ export const Notifications = () => {
     if (outcomes.every(({ status }) => status === "fulfilled")) notify("Changes saved.");
   }, [changes]);
 
-  const { error, refetch, subscriptions } = data;
-  const reading = { data: subscriptions, hasFailed: Boolean(error), readAgain: refetch };
   return (
     <Section title="Alerts">
       <ReadingView of={reading} subject="Your alert settings">
-        {(stored) => (
+        {({ subscriptions }) => (
           <>
             <AlertList
               onChange={(changed) =>
                 setChanges((current) => ({ ...current, [changed.notificationType]: changed }))
               }
-              subscriptions={{ ...keyBy(stored, "notificationType"), ...changes }}
+              subscriptions={{ ...keyBy(subscriptions, "notificationType"), ...changes }}
             />
             <Button color="primary" loading={isSaving} onClick={save}>
               Save Changes

@@ -17,14 +17,9 @@ const RecipeCrud = loadModal<EditorProps>(
 
 /** The farm's mixes, and their editor over the page. */
 export const ProductRecipeList = () => {
-  const { hasFailed, loading, recipes, refetch } = useProductRecipes();
+  const reading = useProductRecipes();
   const [opened, setOpened] = useState<{ recipe?: JoinedRecipe }>();
   const close = () => setOpened(undefined);
-  const reading = {
-    data: loading || hasFailed ? undefined : recipes,
-    hasFailed,
-    readAgain: refetch,
-  };
   return (
     <>
       <ReadingView of={reading} subject="Your mixes">

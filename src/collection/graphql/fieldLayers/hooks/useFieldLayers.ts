@@ -1,8 +1,6 @@
-import { useQuery } from "@apollo/client/react";
 import dayjs from "dayjs";
-import { useState } from "react";
-import { marketingClient } from "@/collection/graphql/clients";
 import type { FieldLayerFragment } from "@/collection/graphql/generated";
+import { useReading } from "../../useReading";
 import { GET_FIELD_LAYERS } from "../queries/getFieldLayers";
 
 interface FieldLayersOptions {
@@ -24,22 +22,21 @@ export const useFieldLayers = ({
   startDate,
   type,
 }: FieldLayersOptions) => {
-  const { data, error, loading, previousData, refetch } = useQuery(GET_FIELD_LAYERS, {
-    client: marketingClient,
+  const { data, ...reading } = useReading(GET_FIELD_LAYERS, {
+    fetchPolicy: "cache-first",
     skip,
     variables: { field: fieldId, type, startDate, endDate },
   });
-  const shown = loading ? (data ?? previousData) : data;
-  // Apollo keeps the former answer of a query that is skipped.
   return {
-    error,
-    isWaiting: loading && !data,
-    layers: (skip ? undefined : shown?.layers) ?? none,
-    loading,
-    /** Asks again for exactly these layers. */
-    readAgain: (): Promise<unknown> => refetch(),
+    ...reading,
+    // Apollo keeps the former answer of a query that is skipped.
+    layers: (skip ? undefined : data?.layers) ?? none,
+    loading: reading.isLoading || reading.isChanging,
   };
 };
+
+/** How it stands with the layers of one type. While others load, `loading` leaves what is shown. */
+export type LayerState = Omit<ReturnType<typeof useFieldLayers>, "layers">;
 
 export interface LayerOptions {
   fieldId?: number;
@@ -50,16 +47,3 @@ export interface SanitizedOptions<Layer> extends LayerOptions {
   /** Makes the layers ready to be shown. Pass the same function each time, or all are made anew. */
   sanitize: (layers: FieldLayerFragment[]) => Layer[];
 }
-
-interface Reading {
-  error?: Error;
-  loading: boolean;
-  skip?: boolean;
-}
-
-/** True until something was loaded, also after a failure: later waits leave what is shown. */
-export const useFirstLoading = ({ error, loading, skip = false }: Reading): boolean => {
-  const [wasLoaded, setWasLoaded] = useState(false);
-  if (!loading && !skip && wasLoaded !== !error) setWasLoaded(!error);
-  return loading && !wasLoaded;
-};

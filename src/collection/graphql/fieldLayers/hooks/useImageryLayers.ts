@@ -2,7 +2,7 @@ import dayjs from "dayjs";
 import { sortBy } from "lodash-es";
 import { useMemo } from "react";
 import type { FieldLayerFragment } from "@/collection/graphql/generated";
-import { useFieldLayers, useFirstLoading } from "./useFieldLayers";
+import { type LayerState, useFieldLayers } from "./useFieldLayers";
 
 interface Dated {
   date?: string | Date | null;
@@ -20,14 +20,8 @@ interface SanitizedOptions<Layer extends Dated> extends ImageryLayersOptions {
   imageType?: string;
 }
 
-export interface ImageryLayers<Layer> {
-  /** Why the pictures could not be read. */
-  error?: Error;
+export interface ImageryLayers<Layer> extends LayerState {
   imageryLayers: Layer[];
-  /** This field's layers are still to come: those at hand are of the field before. */
-  isWaiting: boolean;
-  loading: boolean;
-  readAgain: () => Promise<unknown>;
 }
 
 /** Orders the pictures by second. One without a date counts as taken just now. */
@@ -46,10 +40,10 @@ export function useImageryLayers<Layer extends Dated>({
   startDate,
 }: ImageryLayersOptions & Partial<SanitizedOptions<Layer>>): ImageryLayers<Dated> {
   const options = { endDate, fieldId, startDate, type: "satellite.leaf" };
-  const { layers, loading, ...state } = useFieldLayers(options);
+  const { layers, ...state } = useFieldLayers(options);
   const imageryLayers = useMemo(
     () => sortBy<Dated>(sanitize?.(layers, imageType) ?? layers, getTime),
     [imageType, layers, sanitize],
   );
-  return { ...state, imageryLayers, loading: useFirstLoading({ ...state, loading }) };
+  return { ...state, imageryLayers, loading: state.isLoading };
 }

@@ -2,18 +2,12 @@ import { useMemo } from "react";
 import type { FieldLayerFragment } from "@/collection/graphql/generated";
 import {
   type LayerOptions,
+  type LayerState,
   type SanitizedOptions,
   useFieldLayers,
-  useFirstLoading,
 } from "./useFieldLayers";
 
-interface SoilLayers<Layer> {
-  /** Why the survey could not be read. */
-  error?: Error;
-  /** This field's layers are still to come: those at hand are of the field before. */
-  isWaiting: boolean;
-  loading: boolean;
-  readAgain: () => Promise<unknown>;
+interface SoilLayers<Layer> extends LayerState {
   soilLayers: Layer[];
 }
 
@@ -25,7 +19,7 @@ export function useSoilLayers<Layer>({
   skip,
   sanitize,
 }: LayerOptions & Partial<SanitizedOptions<Layer>>) {
-  const { layers, loading, ...state } = useFieldLayers({ fieldId, skip, type: "soil.ssurgo" });
+  const { layers, ...state } = useFieldLayers({ fieldId, skip, type: "soil.ssurgo" });
   const soilLayers = useMemo(() => sanitize?.(layers) ?? layers, [layers, sanitize]);
-  return { ...state, loading: useFirstLoading({ ...state, loading, skip }), soilLayers };
+  return { ...state, loading: state.isLoading, soilLayers };
 }

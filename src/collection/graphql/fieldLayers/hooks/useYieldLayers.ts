@@ -3,18 +3,12 @@ import { useMemo } from "react";
 import type { FieldLayerFragment } from "@/collection/graphql/generated";
 import {
   type LayerOptions,
+  type LayerState,
   type SanitizedOptions,
   useFieldLayers,
-  useFirstLoading,
 } from "./useFieldLayers";
 
-interface YieldLayers<Layer> {
-  /** Why the maps could not be read. */
-  error?: Error;
-  /** This field's layers are still to come: those at hand are of the field before. */
-  isWaiting: boolean;
-  loading: boolean;
-  readAgain: () => Promise<unknown>;
+interface YieldLayers<Layer> extends LayerState {
   yieldLayers: Layer[];
 }
 
@@ -28,10 +22,10 @@ export function useYieldLayers<Layer>({
   skip,
   sanitize,
 }: LayerOptions & Partial<SanitizedOptions<Layer>>) {
-  const { layers, loading, ...state } = useFieldLayers({ fieldId, skip, type: "yield.512" });
+  const { layers, ...state } = useFieldLayers({ fieldId, skip, type: "yield.512" });
   const yieldLayers = useMemo(() => {
     const ordered = sortBy(layers, getCropYear);
     return sanitize?.(ordered) ?? ordered;
   }, [layers, sanitize]);
-  return { ...state, loading: useFirstLoading({ ...state, loading, skip }), yieldLayers };
+  return { ...state, loading: state.isLoading, yieldLayers };
 }

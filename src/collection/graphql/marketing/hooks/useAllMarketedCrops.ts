@@ -1,6 +1,4 @@
-import { useQuery } from "@apollo/client/react";
-import { marketingClient } from "@/collection/graphql/clients";
-import { followChanges } from "@/collection/graphql/clients/followChanges";
+import { useReading } from "../../useReading";
 import { GET_ALL_MARKETED_CROPS } from "../queries/getAllMarketedCrops";
 
 /** What narrows the list; without any of it all plans are listed. */
@@ -11,15 +9,10 @@ interface MarketedCropScope {
 
 /** The farm's marketing plans. */
 export const useAllMarketedCrops = ({ commodities, year }: MarketedCropScope = {}) => {
-  const { data, error, loading, refetch } = useQuery(GET_ALL_MARKETED_CROPS, {
-    client: marketingClient,
-    nextFetchPolicy: followChanges,
+  const { data, ...reading } = useReading(GET_ALL_MARKETED_CROPS, {
+    fetchPolicy: "cache-first",
+    keepsFormer: false,
     variables: { commodities, year },
   });
-  return {
-    error,
-    loading: loading && !data,
-    marketedCrops: data?.marketedCrops ?? undefined,
-    refetch,
-  };
+  return { ...reading, marketedCrops: data?.marketedCrops ?? undefined };
 };

@@ -1,7 +1,6 @@
-import { useQuery } from "@apollo/client/react";
 import { uniq } from "lodash-es";
-import { marketingClient } from "@/collection/graphql/clients";
 import type { DetailedProductFragment } from "@/collection/graphql/generated";
+import { useReading } from "../../useReading";
 import { getProducts } from "../queries/getProducts";
 
 const none: DetailedProductFragment[] = [];
@@ -10,16 +9,13 @@ const none: DetailedProductFragment[] = [];
 export const useProductsById = (ids: readonly number[]) => {
   const productIds = uniq(ids).sort();
   const skip = !productIds.length;
-  const { data, error, loading, refetch } = useQuery(getProducts, {
-    client: marketingClient,
+  const { data, ...reading } = useReading(getProducts, {
+    fetchPolicy: "cache-first",
+    keepsFormer: false,
     skip,
     variables: { productIds },
   });
   // Apollo keeps the former answer of a query that is skipped.
-  return {
-    hasFailed: !skip && !data && Boolean(error),
-    loading,
-    products: (skip ? undefined : data?.products) ?? none,
-    refetch,
-  };
+  const products = (skip ? undefined : data?.products) ?? none;
+  return { ...reading, loading: reading.isLoading, products };
 };

@@ -55,10 +55,10 @@ export const FieldActivities = ({ fieldId, year }: FieldActivitiesProps) => {
         </BlankDetail>
       );
     }
-    if (list.isLoading || (units.loading && !units.data)) return loading;
+    if (list.isLoading || units.isLoading) return loading;
     if (!activities) return <FailedDetail onRetry={list.readAgain} subject="The activities" />;
     // A dose without its unit would read as another one.
-    if (!units.data) return <FailedDetail onRetry={() => units.refetch()} subject="The units" />;
+    if (!units.data) return <FailedDetail onRetry={units.readAgain} subject="The units" />;
 
     const activitiesByCrop = groupBy(activities, ({ crop }) => crop.id);
     const newestFirst = orderBy(

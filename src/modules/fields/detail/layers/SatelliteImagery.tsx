@@ -81,7 +81,7 @@ const LatestPicture = ({ record, url }: { record: FieldLayerFragment; url: strin
 
 /** A field as satellites have seen it lately. */
 export const SatelliteImagery = ({ acreage, fieldId, year }: SatelliteImageryProps) => {
-  const { error, imageryLayers, loading, readAgain } = useImageryLayers({
+  const { hasFailed, imageryLayers, loading, readAgain } = useImageryLayers({
     ...getPeriod(year),
     fieldId,
   });
@@ -92,7 +92,7 @@ export const SatelliteImagery = ({ acreage, fieldId, year }: SatelliteImageryPro
   const renderBody = () => {
     // As high as a picture with its caption, so that what follows stays where it is.
     if (loading) return <LoadingWrapper minHeight={380} />;
-    if (error) return <FailedDetail onRetry={readAgain} subject="The satellite pictures" />;
+    if (hasFailed) return <FailedDetail onRetry={readAgain} subject="The satellite pictures" />;
     if (!latest && acreage > TOO_BIG_ACREAGE) {
       return (
         <BlankSlate>

@@ -56,7 +56,7 @@ const NoSoil = ({ field }: { field: BasicFieldFragment }) => {
 
 /** What a field's ground is made of. */
 export const SoilWidget = ({ field }: { field: BasicFieldFragment }) => {
-  const { error, loading, readAgain, soilLayers } = useSoilLayers({ fieldId: field.id });
+  const { hasFailed, loading, readAgain, soilLayers } = useSoilLayers({ fieldId: field.id });
   const survey = soilLayers.at(0);
   const soil = useMemo(() => survey && summarize(survey), [survey]);
   const url = addressOf.fieldLayers(field.id, { type: "soil.ssurgo" });
@@ -64,7 +64,7 @@ export const SoilWidget = ({ field }: { field: BasicFieldFragment }) => {
 
   const renderBody = () => {
     if (loading) return <LoadingWrapper />;
-    if (error) return <FailedDetail onRetry={readAgain} subject="The soils" />;
+    if (hasFailed) return <FailedDetail onRetry={readAgain} subject="The soils" />;
     if (!soil?.groups.length || !field.geometry) return <NoSoil field={field} />;
     return (
       <Row>

@@ -1,5 +1,6 @@
 import dayjs from "dayjs";
 import type { ReactNode } from "react";
+import { toReading } from "@/collection/graphql/useReading";
 import { getHeatHistory, getRainfallHistory } from "@/collection/graphql/weather";
 import { FailedDetail } from "@/components/field/detail";
 import {
@@ -66,15 +67,15 @@ const useHistory = ({ aspect, cropYear, fieldId }: AspectSummaryProps) => {
       ...(gddTceil && { tceil: gddTceil }),
     },
   });
-  const history = aspect === "gdd" ? heat : rain;
+  const history = toReading<typeof heat.data | typeof rain.data>(aspect === "gdd" ? heat : rain);
   return {
     data: history.data,
     // Without the place or the planting, the sums would be wrong.
-    hasFailed: period.hasFailed || Boolean(history.error && !history.data),
+    hasFailed: period.hasFailed || history.hasFailed,
     hasNoPlace: !isPlaceKnown,
     isPlanted: lastPlantedCrop !== undefined,
-    loading: history.loading || period.isLoading,
-    readAgain: (): Promise<unknown> => (period.hasFailed ? period.readAgain() : history.refetch()),
+    loading: history.isLoading || period.isLoading,
+    readAgain: (period.hasFailed ? period : history).readAgain,
     startDate,
   };
 };

@@ -72,12 +72,11 @@ const useCropStatus = (fieldId: number, aspect: WeatherAspect) => {
   );
   return {
     data,
-    hasFailed: summary.hasFailed || Boolean(history.error && !history.data),
+    hasFailed: summary.hasFailed || history.hasFailed,
     isPlanted: summary.data.hasPlantedInYear,
-    loading: history.loading || summary.isLoading,
+    loading: history.isLoading || summary.isLoading,
     // The field's place must be known before its weather can be asked for.
-    readAgain: (): Promise<unknown> =>
-      summary.hasFailed ? summary.readAgain() : history.refetch(),
+    readAgain: (summary.hasFailed ? summary : history).readAgain,
     year,
   };
 };

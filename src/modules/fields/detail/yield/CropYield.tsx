@@ -33,7 +33,7 @@ export const CropYield = ({ crop, fieldId, layer, maps }: CropYieldProps) => {
           <YieldMap fieldId={fieldId} layer={layer} maps={maps} />
         </div>
         <div className={css(styles.info)}>
-          {maps.loading ? "loading..." : <YieldInfo crop={crop} layer={layer} maps={maps} />}
+          {maps.isLoading ? "loading..." : <YieldInfo crop={crop} layer={layer} maps={maps} />}
         </div>
       </div>
     </section>

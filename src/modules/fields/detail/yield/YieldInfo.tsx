@@ -85,9 +85,9 @@ export const YieldInfo = ({ crop, layer, maps }: YieldInfoProps) => {
   const areLoadsMissing = maySeeLoads && source !== declaredYield && !Loads.length;
   if (areLoadsMissing && Loads.isUnread === undefined) return "loading...";
   const areLoadsUnread = areLoadsMissing && Loads.isUnread;
-  if (areLoadsUnread || (!yieldAmount && maps.error)) {
+  if (areLoadsUnread || (!yieldAmount && maps.hasFailed)) {
     const readAgain = () =>
-      Promise.all([maps.error && maps.readAgain(), areLoadsUnread && Loads.fetch()]);
+      Promise.all([maps.hasFailed && maps.readAgain(), areLoadsUnread && Loads.fetch()]);
     return <FailedDetail onRetry={readAgain} subject="The yield" />;
   }
   if (!yieldAmount && !canWrite("fields")) return "No yield for this crop";

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import type { FieldLayerFragment } from "@/collection/graphql/generated";
+import type { Reading } from "@/collection/graphql/useReading";
 import { Button } from "@/components/ro-ru/button";
 import { GreyColors, UIColors } from "@/components/ro-ru/colors";
 import { BorderRadius, Typography } from "@/components/ro-ru/constants";
@@ -10,11 +11,7 @@ import { addressOf } from "@/lib/addressOf";
 import { Yield as YieldRaster } from "@/lib/map";
 
 /** How it stands with the field's yield maps. */
-export interface YieldMaps {
-  error?: Error;
-  loading: boolean;
-  readAgain: () => Promise<unknown>;
-}
+export type YieldMaps = Pick<Reading<unknown>, "hasFailed" | "isLoading" | "readAgain">;
 
 interface YieldMapProps {
   fieldId: number;
@@ -73,8 +70,8 @@ const UnreadMap = ({ onRetry }: { onRetry: () => unknown }) => {
 export const YieldMap = ({ fieldId, layer, maps }: YieldMapProps) => {
   const { picture, place } = useYieldPicture(layer);
   const look = kitStyleSheet.css(box);
-  if (maps.loading) return <span className={look} />;
-  if (maps.error) {
+  if (maps.isLoading) return <span className={look} />;
+  if (maps.hasFailed) {
     return (
       <span className={look}>
         <UnreadMap onRetry={() => maps.readAgain().catch(() => {})} />
