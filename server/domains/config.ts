@@ -1,7 +1,8 @@
+import { mapValues } from "lodash-es";
 import { answerJson } from "../answers.ts";
 import type { Domain, RestResolver } from "../domain.ts";
 import { isFlag, isNumber, isPart, isText, type KnownValues } from "../readValues.ts";
-import { invalid, Refusal } from "../refusal.ts";
+import { demandValid, Refusal } from "../refusal.ts";
 import type { Visit } from "../visit.ts";
 
 const type = "PersonalConfig";
@@ -17,16 +18,15 @@ const screenChoices: KnownValues = {
   map_bounds: isPart({ center: isText, zoom: isNumber }),
 };
 
-const isChoice = ([name, value]: [string, unknown]) =>
-  value === null || !Object.hasOwn(screenChoices, name) || screenChoices[name]?.(value);
+const isChoice = (value: unknown, name: string) =>
+  value === null || !Object.hasOwn(screenChoices, name) || Boolean(screenChoices[name]?.(value));
 
 /** Two parts of the application write here, each its own keys: none may lose the other's. */
 const save: RestResolver = (visit, { body }) => {
   if (typeof body !== "object" || body === null || Array.isArray(body)) {
     throw new Refusal(400, "a record is expected");
   }
-  const wrong = Object.entries(body).filter((choice) => !isChoice(choice));
-  if (wrong.length) throw invalid(Object.fromEntries(wrong.map(([name]) => [name, "invalid"])));
+  demandValid(mapValues({ ...body }, isChoice));
   const before = recordOf(visit);
   const values = { ...(before?.values ?? {}), ...body };
   if (before) visit.change(type, before.id, { values });

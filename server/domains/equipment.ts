@@ -92,16 +92,14 @@ const MaintenanceRecord: RecordRules = {
     const isHours = (hours: unknown) => Number(hours ?? 0) >= 0;
     const isKnown = (id: unknown) =>
       [before?.people].flat().includes(id) || records.get("Person", id) !== undefined;
-    const rules: Record<string, boolean> = {
+    demandValid({
       date: isDay(date),
       engine_hours: isHours(engineHours),
       equipment_id:
         machineType !== undefined && records.get(machineType, equipmentId) !== undefined,
       labor_hours: isHours(laborHours),
       people: doers.every(isKnown),
-    };
-    const wrong = Object.keys(rules).filter((name) => !rules[name]);
-    if (wrong.length) throw invalid(Object.fromEntries(wrong.map((name) => [name, "invalid"])));
+    });
     return {
       date,
       engineHours: engineHours ?? null,

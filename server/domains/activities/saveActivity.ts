@@ -1,5 +1,5 @@
 import type { Records } from "../../records.ts";
-import { invalid } from "../../refusal.ts";
+import { demandValid, invalid } from "../../refusal.ts";
 import type { Visit } from "../../visit.ts";
 import type { CropRecord } from "../fields/cropRules.ts";
 import { acresOf, type FieldValues } from "../fields/fieldRules.ts";
@@ -48,7 +48,7 @@ const check = (sent: Sent, { records }: Visit) => {
   const areAll = (type: string, ids?: readonly number[]) =>
     ids?.every((id) => records.get(type, id)) ?? true;
   const { geometry, geometricCircumference, type } = sent;
-  const rules: Record<string, boolean> = {
+  demandValid({
     acreage: Number(sent.acreage ?? 0) >= 0,
     date: sent.date !== null,
     geometry: !geometry || isShape(geometry, ["Polygon", "MultiPolygon"]),
@@ -60,9 +60,7 @@ const check = (sent: Sent, { records }: Visit) => {
     status: sent.status !== null,
     tractors: areAll("Tractor", sent.tractors),
     type: !type || records.get("ActivityType", type) !== undefined,
-  };
-  const wrong = Object.keys(rules).filter((name) => !rules[name]);
-  if (wrong.length) throw invalid(Object.fromEntries(wrong.map((name) => [name, "invalid"])));
+  });
 };
 
 /** An input keeps its id only while it stays with its activity. */

@@ -2,7 +2,7 @@ import type { CreateProductPurchaseInput } from "@/collection/graphql/generated"
 import { roundDecimal } from "@/lib/decimal";
 import type { Resolver } from "../../domain.ts";
 import type { Records, Stored } from "../../records.ts";
-import { invalid } from "../../refusal.ts";
+import { demandValid } from "../../refusal.ts";
 import type { Visit } from "../../visit.ts";
 import { isCropYear } from "../cropYear.ts";
 import { convertAmount, isMeasuredIn, type Measured } from "./amounts.ts";
@@ -22,15 +22,13 @@ export type PurchaseRecord = Stored<PurchaseValues>;
 const check = (purchase: PurchaseValues, { records }: Visit) => {
   const { amountTotal, amountUnit, cost, cropYear } = purchase;
   const product = findProduct(records, purchase.product);
-  const rules: Record<string, boolean> = {
+  demandValid({
     amount: amountTotal !== 0,
     amountUnit: !product || isMeasuredIn(measureProduct(product, records), amountUnit),
     cost: cost > 0,
     cropYear: isCropYear(cropYear),
     product: product !== undefined,
-  };
-  const wrong = Object.keys(rules).filter((name) => !rules[name]);
-  if (wrong.length) throw invalid(Object.fromEntries(wrong.map((name) => [name, "invalid"])));
+  });
 };
 
 /** Checks and completes what is about to be stored of a purchase. The whole purchase is sent each time. */
