@@ -1,13 +1,4 @@
-import { memoize } from "lodash-es";
-import { roundDecimal } from "@/lib/decimal";
-
-const getMagnitudeFormat = memoize(
-  (decimalPlaces: number) =>
-    new Intl.NumberFormat("en-US", {
-      maximumFractionDigits: decimalPlaces,
-      minimumFractionDigits: decimalPlaces,
-    }),
-);
+import { formatDecimals } from "./formatDecimals";
 
 const readAmount = (amount?: number | string | null) =>
   String(amount ?? "").trim() === "" ? Number.NaN : Number(amount);
@@ -16,6 +7,6 @@ const readAmount = (amount?: number | string | null) =>
 export const formatCurrency = (amount?: number | string | null, decimalPlaces = 2): string => {
   const value = readAmount(amount);
   if (!Number.isFinite(value)) return "--";
-  const magnitude = roundDecimal(Math.abs(value), decimalPlaces);
-  return `${value < 0 ? "-" : ""}$${getMagnitudeFormat(decimalPlaces).format(magnitude)}`;
+  const magnitude = formatDecimals(Math.abs(value), decimalPlaces, decimalPlaces);
+  return `${value < 0 ? "-" : ""}$${magnitude}`;
 };

@@ -6,6 +6,7 @@ import { Button } from "@/components/ro-ru/button";
 import { BorderRadius, Borders, Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { sumDecimals } from "@/lib/decimal";
+import { formatDecimals } from "@/lib/format";
 import type { ActivityBulkAttributes } from "../form/ActivityFormData";
 import { readAcres } from "../form/prepareActivityForSave";
 import { ActivityAreaCard } from "./ActivityAreaCard";
@@ -61,8 +62,7 @@ const AreaCards = ({ bulkAttributes, onChange }: FieldCropAcreageListProps) => {
 };
 
 /** With one decimal always: "15.8". */
-const formatTotal = (acres: number) =>
-  acres.toLocaleString("en-US", { maximumFractionDigits: 1, minimumFractionDigits: 1 });
+const formatTotal = (acres: number) => formatDecimals(acres, 1, 1);
 
 /** How much of the chosen crops is worked, with a card for each to change that. */
 export const FieldCropAcreageList = ({ bulkAttributes, onChange }: FieldCropAcreageListProps) => {

@@ -1,6 +1,7 @@
 import type { Feature, Geometry } from "geojson";
 import { type Layer, type Map as LeafletMap, Path, Polygon } from "leaflet";
 import { groupBy, orderBy, startCase, sumBy } from "lodash-es";
+import { formatDecimals } from "@/lib/format";
 import { getSquareMetres } from "../geometry/acreage";
 import { GeoJsonLayer, type GeoJsonLayerOptions, type ShapeProperties } from "./GeoJsonLayer";
 import { getTextureColor, getTextureKey, getTextureWords, shadeBySlope } from "./soilTexture";
@@ -34,10 +35,6 @@ export interface SoilGroup {
 }
 
 const SQUARE_METRES_PER_ACRE = 4046.86;
-const acresFormat = new Intl.NumberFormat("en-US", {
-  minimumFractionDigits: 1,
-  maximumFractionDigits: 1,
-});
 
 const toOneDecimal = (value: number) => Math.round(value * 10) / 10;
 
@@ -59,7 +56,7 @@ export class Soil extends GeoJsonLayer {
     const acreage = toOneDecimal(getSquareMetres(feature.geometry) / SQUARE_METRES_PER_ACRE);
     const measured = {
       acreage,
-      acres: acresFormat.format(acreage),
+      acres: formatDecimals(acreage, 1, 1),
       key: getTextureKey(feature.properties.name ?? ""),
     };
     return super.addFeature({ ...feature, properties: { ...feature.properties, ...measured } });

@@ -1,9 +1,10 @@
 import type { CommodityFragment, ProfitAndLossCropFragment } from "@/collection/graphql/generated";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { CommodityYieldUnit } from "@/components/units";
+import { formatDecimals } from "@/lib/format";
 import { FieldsSummaryTable } from "../fields/FieldsSummaryTable";
 import { LateTable } from "../table/LateTable";
-import { formatDecimals, getFinanceNotation, getProfitLossLabel } from "../table/money";
+import { getFinanceNotation, getProfitLossLabel } from "../table/money";
 import { cardStyles } from "./cardStyles";
 import { ExpenseSummaryTable } from "./ExpenseSummaryTable";
 import { RevenueSummaryTable } from "./RevenueSummaryTable";
@@ -22,7 +23,7 @@ const describeYield = (
   caption,
   figure: perAcre ? (
     <>
-      {formatDecimals(perAcre)}{" "}
+      {formatDecimals(perAcre, 2, 2)}{" "}
       <CommodityYieldUnit
         className={kitStyleSheet.css(cardStyles.lightText)}
         commodity={commodity}
@@ -54,7 +55,7 @@ export const CropSummary = ({ data, showDetails }: CropSummaryProps) => {
       ]}
       name={data.name}
       showDetails={showDetails}
-      subtext={`${cropYear} · ${formatDecimals(acreage)} ac`}
+      subtext={`${cropYear} · ${formatDecimals(acreage, 2, 2)} ac`}
     >
       <ExpenseSummaryTable {...data.expenses} commodity={commodity} />
       <RevenueSummaryTable

@@ -8,8 +8,10 @@ import { Link } from "@/components/ro-ru/link";
 import { loadModal } from "@/components/ro-ru/modal";
 import { usePermissions } from "@/hooks";
 import { useViewType } from "@/hooks/useViewType";
+import { addressOf } from "@/lib/addressOf";
+import { formatDecimals } from "@/lib/format";
 import { dollarFormat } from "@/lib/marketing-format";
-import { formatDecimals, getFinanceNotation } from "../table/money";
+import { getFinanceNotation } from "../table/money";
 import { SummaryTable } from "../table/SummaryTable";
 import { InlineEditInput } from "./InlineEditInput";
 import { getSortedFieldCrops } from "./sortFieldCrops";
@@ -55,11 +57,11 @@ export const FieldsSummaryTable = ({
   const describe = (crop: ProfitAndLossFieldFragment) => {
     const unit = yieldUnits[crop.yieldUnit ?? ""] ?? commodity.defaultYieldUnit.toLowerCase();
     const growerYield =
-      crop.growerYieldPerAcre && `${formatDecimals(crop.growerYieldPerAcre)} ${unit} / ac`;
+      crop.growerYieldPerAcre && `${formatDecimals(crop.growerYieldPerAcre, 2, 2)} ${unit} / ac`;
     const profit = crop.profitPerAcre && `${getFinanceNotation(crop.profitPerAcre)} / ac`;
     if (viewType === "mobile") return [growerYield, profit];
     return [
-      `${formatDecimals(crop.acreage)} ac`,
+      `${formatDecimals(crop.acreage, 2, 2)} ac`,
       <InlineEditInput
         key="yield"
         isExpected={crop.yieldStoredAmount === null && crop.yieldPerAcre !== null}
@@ -101,7 +103,7 @@ export const FieldsSummaryTable = ({
         }
         data={shown.map((crop) => ({
           id: crop.id,
-          label: <Link href={`/#fields/${crop.field.id}`}>{upperFirst(crop.field.name)}</Link>,
+          label: <Link href={addressOf.field(crop.field.id)}>{upperFirst(crop.field.name)}</Link>,
           values: () => describe(crop),
         }))}
         header={{ label: "field", values: headers[viewType] }}

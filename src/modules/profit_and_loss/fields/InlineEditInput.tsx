@@ -9,8 +9,8 @@ import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useAsyncFn } from "@/hooks/useAsyncFn";
 import { useChange } from "@/hooks/useChange";
 import { roundDecimal } from "@/lib/decimal";
+import { formatDecimals } from "@/lib/format";
 import type { Change } from "@/lib/saving";
-import { formatDecimals } from "../table/money";
 
 interface InlineEditInputProps {
   value: number | null;
@@ -90,7 +90,7 @@ export const InlineEditInput = ({
   if (draft === undefined) {
     return (
       <span className={css(styles.inlineEditContainer)}>
-        {shown === null ? "--" : `${formatDecimals(shown)} ${unit}`}
+        {shown === null ? "--" : `${formatDecimals(shown, 2, 2)} ${unit}`}
         {isExpected && saved === undefined && (
           <span className={css(styles.expected)}>expected</span>
         )}

@@ -12,6 +12,3 @@ export const getFinanceNotation = (amount: Amount): string => {
 
 /** What a result is called. */
 export const getProfitLossLabel = (value: Amount) => (Number(value) < 0 ? "loss" : "profit");
-
-/** Writes acres and yields: 1234.5 is "1,234.50". */
-export const formatDecimals = (amount: number): string => formatCurrency(amount).replace("$", "");

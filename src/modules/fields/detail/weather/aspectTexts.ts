@@ -1,7 +1,7 @@
 import type { WeatherAspect } from "@/components/field/weather";
 import { UIColors } from "@/components/ro-ru/colors";
 import { writeDecimals } from "@/lib/decimal";
-import { formatWhole } from "@/lib/format";
+import { formatDecimals, formatWhole } from "@/lib/format";
 
 interface AspectTexts {
   title: string;
@@ -20,11 +20,6 @@ interface AspectTexts {
   /** An amount in the table. */
   formatAmount: (amount: number) => string;
 }
-
-const inches = new Intl.NumberFormat("en-US", {
-  maximumFractionDigits: 2,
-  minimumFractionDigits: 2,
-});
 
 /** How rain and heat are told. */
 export const aspectTexts: Record<WeatherAspect, AspectTexts> = {
@@ -46,6 +41,6 @@ export const aspectTexts: Record<WeatherAspect, AspectTexts> = {
     nothing: "No rainfall yet",
     tableTitle: "Rainfall",
     formatTotal: (total) => `${writeDecimals(total, 2)} inches`,
-    formatAmount: (amount) => `${inches.format(amount)}”`,
+    formatAmount: (amount) => `${formatDecimals(amount, 2, 2)}”`,
   },
 };
