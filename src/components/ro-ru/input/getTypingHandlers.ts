@@ -1,5 +1,6 @@
 import type { FocusEvent, KeyboardEvent } from "react";
-import { addExactly, areCharactersAllowed, type NumberRules, readNumber } from "./numberRules";
+import { sumDecimals } from "@/lib/decimal";
+import { areCharactersAllowed, type NumberRules, readNumber } from "./numberRules";
 import { reportTyping, writeText } from "./writeText";
 
 export interface TypingHandlers {
@@ -38,7 +39,7 @@ export const getTypingHandlers = (
     const value = readNumber(input.value || "0");
     if (!change || value === undefined) return onKeyDown?.(event);
 
-    writeWhole(input, String(addExactly(value, change)));
+    writeWhole(input, String(sumDecimals([value, change])));
     onKeyDown?.(event);
     reportTyping(input);
   },

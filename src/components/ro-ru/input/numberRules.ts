@@ -1,4 +1,3 @@
-import Decimal from "decimal.js";
 import { isDollarAmount } from "@/lib/validation";
 
 export type NumberKind = "currency" | "float" | "integer";
@@ -51,7 +50,3 @@ export const isNumberAllowed = (text: string, { type, min, max }: NumberRules): 
   if (type === "integer") return Number.isInteger(value);
   return type !== "currency" || isDollarAmount(value);
 };
-
-/** The sum without binary drift: 0.1 and 0.2 make 0.3. */
-export const addExactly = (value: number, step: number): number =>
-  new Decimal(value).plus(step).toNumber();
