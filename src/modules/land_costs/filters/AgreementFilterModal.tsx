@@ -1,5 +1,5 @@
 import { uniqBy } from "lodash-es";
-import type { AgreementLeaseTermType, AgreementType } from "@/collection/graphql/generated";
+import type { AgreementType } from "@/collection/graphql/generated";
 import { Checkbox } from "@/components/ro-ru/choice";
 import {
   FilterDates,
@@ -11,6 +11,7 @@ import {
 import { ClearAllFormGroup } from "@/components/ro-ru/form";
 import { Chooser } from "@/components/ro-ru/picker";
 import { writeDecimals } from "@/lib/decimal";
+import { leaseTermTypes } from "../leaseTermTypes";
 import { type AgreementFilters, type Agreements, getCurrentAgreements } from "./agreementFilters";
 import { sortOptions } from "./getSortedAgreements";
 
@@ -22,13 +23,6 @@ const types: { label: string; value: AgreementType }[] = [
   { label: "Loans", value: "LOAN" },
   { label: "Leases", value: "LEASE" },
   { label: "Non-crop revenue", value: "REVENUE" },
-];
-
-const leaseTerms: { label: string; value: AgreementLeaseTermType }[] = [
-  { label: "Base rent", value: "BASE_RENT" },
-  { label: "Crop share", value: "CROP_SHARE" },
-  { label: "Yield adjustment", value: "YIELD_ADJUSTMENT" },
-  { label: "Expense share", value: "EXPENSE_SHARE" },
 ];
 
 /** All filters of the list. It hears of them when they are applied. */
@@ -76,7 +70,7 @@ export const AgreementFilterModal = ({ agreements, ...window }: AgreementFilterM
               id="terms"
               label="Terms"
               onChange={(terms) => choose({ terms, type: type.length ? type : ["LEASE"] })}
-              options={leaseTerms}
+              options={leaseTermTypes}
               value={choices.terms}
             />
           )}

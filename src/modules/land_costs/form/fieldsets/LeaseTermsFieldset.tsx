@@ -8,18 +8,12 @@ import { NumericInput } from "@/components/ro-ru/input";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { phone } from "@/components/ro-ru/styles/mediaQueries";
 import { CommodityYieldUnit } from "@/components/units";
+import { leaseTermTypes } from "../../leaseTermTypes";
 import { createLeaseTerm, isFree } from "../leaseTermSchema";
 import { Amount } from "./Amount";
 import { Choice } from "./Choice";
 import { Pair } from "./Pair";
 import { Box, Section } from "./Section";
-
-const types: { label: string; value: AgreementLeaseTermType }[] = [
-  { label: "Base rent", value: "BASE_RENT" },
-  { label: "Crop share", value: "CROP_SHARE" },
-  { label: "Yield adjustment", value: "YIELD_ADJUSTMENT" },
-  { label: "Expense share", value: "EXPENSE_SHARE" },
-];
 
 const rates = [
   { label: "per acre", value: "PER_ACRE" },
@@ -130,7 +124,9 @@ export const LeaseTermsFieldset = () => {
             className={kitStyleSheet.css(wide)}
             label="Type"
             name={`terms.${position}.termType`}
-            options={types.filter(({ value }) => isFree(value, used) || value === used[position])}
+            options={leaseTermTypes.filter(
+              ({ value }) => isFree(value, used) || value === used[position],
+            )}
           />
           <TermRows name={`terms.${position}`} />
         </Box>
