@@ -44,7 +44,7 @@ export const addressOf = {
   note: (id: Id) => `#scouting/${id}`,
   product: (id: Id) => `#products/${id}`,
   productEditor: (id: Id) => `#resources/products/${id}`,
-  report: (id: Id) => `#reports/${id}`,
+  report: (id: Id) => `#reports/${encodeURIComponent(id)}`,
   /** A page of the settings, as "zuvu" or "data/yieldData". */
   settings: (page: string) => `#settings/${page}`,
 };

@@ -1,4 +1,5 @@
 import { AppInstance as App, loadScreen } from "@/layout/display";
+import { addressOf } from "@/lib/addressOf";
 import { History } from "@/lib/history";
 import { SubRoute } from "@/lib/sub-route";
 import { BRANTWICK_ZENTHRA } from "./constants";
@@ -41,7 +42,7 @@ export const init = (prefix: string) =>
       ":year/:crop/contracts/:type/new": (year, crop, type) => showContract({ crop, type, year }),
       // A crop's page tells of its cash contracts.
       ":year/:crop/contracts/cash/:contract": (year, crop) =>
-        goTo(`marketing/${ensureValidYear(year)}/${crop}`),
+        goTo(addressOf.marketedCrop(ensureValidYear(year), crop)),
       ":year/:crop/contracts/:type/:contract/edit": (year, crop, type, contract) =>
         showContract({ contract, crop, type, year }),
       ":year/:crop/contracts/cash/:contract/scale/new": (year, crop, contract) =>

@@ -1,14 +1,12 @@
+import { addressOf } from "@/lib/addressOf";
 import { History } from "@/lib/history";
 import type { QueryParams } from "@/lib/query-string";
 import { SubRoute } from "@/lib/sub-route";
 
 const goTo = (address: string) => History.navigate(address, { replace: true, trigger: true });
 
-const addNote = ({ field_id: fieldId }: QueryParams = {}) => {
-  const query =
-    fieldId === undefined ? "" : `?${new URLSearchParams({ field_id: String(fieldId) })}`;
-  goTo(`scouting/add${query}`);
-};
+const addNote = ({ field_id: fieldId }: QueryParams = {}) =>
+  goTo(addressOf.newNote(fieldId === undefined ? undefined : String(fieldId)));
 
 /** Older addresses of the scouting notes. */
 export const init = (prefix: string) =>
@@ -17,7 +15,7 @@ export const init = (prefix: string) =>
     {
       "": () => goTo("scouting"),
       add: addNote,
-      ":id": (id) => goTo(`scouting/${encodeURIComponent(id)}`),
+      ":id": (id) => goTo(addressOf.note(encodeURIComponent(id))),
     },
     { createTrailingSlashRoutes: true },
   );

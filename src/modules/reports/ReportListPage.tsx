@@ -7,6 +7,7 @@ import { LoadingWrapper } from "@/components/ro-ru/feedback";
 import { Col, Row } from "@/components/ro-ru/grid";
 import { Container, Header } from "@/components/ro-ru/page";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { addressOf } from "@/lib/addressOf";
 import { ReportError } from "./preview/ReportError";
 
 const { report } = kitStyleSheet.create({
@@ -23,7 +24,7 @@ const ReportList = () => {
       <div key={id} className={kitStyleSheet.css(report)}>
         <Row middle>
           <Col md={4}>
-            <Button color="primary" href={`#reports/${encodeURIComponent(id)}`} link>
+            <Button color="primary" href={addressOf.report(id)} link>
               {title}
             </Button>
           </Col>

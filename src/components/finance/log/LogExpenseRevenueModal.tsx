@@ -22,6 +22,7 @@ import {
   useRecordForm,
 } from "@/components/ro-ru/record-form";
 import { usePermissions } from "@/hooks";
+import { addressOf } from "@/lib/addressOf";
 import { isNative } from "@/mobile";
 import { confirm } from "@/ui/dialogs";
 import { LedgerCopy } from "../LedgerCopy";
@@ -102,7 +103,7 @@ export const LogExpenseRevenueModal = ({
           <>
             <LabelRow label="Account">
               <Link
-                href="/#settings/expense_and_revenue"
+                href={addressOf.settings("expense_and_revenue")}
                 onClick={readAccountsOnReturn}
                 target={isNative() ? undefined : "_blank"}
               >

@@ -6,6 +6,7 @@ import { CropBadge } from "@/components/ro-ru/crop-badge";
 import { IconContainer } from "@/components/ro-ru/icon";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useBoolean, usePermissions } from "@/hooks";
+import { addressOf } from "@/lib/addressOf";
 import { CardHeaderPopover } from "./CardHeaderPopover";
 import { cardStyles } from "./cardStyles";
 import { DeleteCropModal } from "./DeleteCropModal";
@@ -47,7 +48,7 @@ export const CardHeader = ({ marketedCrop }: { marketedCrop: ShownCrop }) => {
       </div>
       {isPlan(marketedCrop) && (
         <div className={css(styles.actions)}>
-          <Button color="primary" hollow href={`#marketing/${year}/${marketedCrop.id}`}>
+          <Button color="primary" hollow href={addressOf.marketedCrop(year, marketedCrop.id)}>
             View details
           </Button>
           <CardHeaderPopover marketedCrop={marketedCrop} onDeleteRequest={askToDelete} />

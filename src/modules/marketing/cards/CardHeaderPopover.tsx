@@ -2,6 +2,7 @@ import type { MarketedCropFragment } from "@/collection/graphql/generated";
 import { useMarketingPageContext } from "@/components/marketing";
 import { type OptionShape, PopoverButton } from "@/components/ro-ru/button";
 import { usePermissions } from "@/hooks";
+import { addressOf } from "@/lib/addressOf";
 import { History } from "@/lib/history";
 
 interface CardHeaderPopoverProps {
@@ -13,12 +14,13 @@ interface CardHeaderPopoverProps {
 export const CardHeaderPopover = ({ marketedCrop, onDeleteRequest }: CardHeaderPopoverProps) => {
   const { canDelete, canWrite } = usePermissions();
   const { openCropEditModal } = useMarketingPageContext();
-  const address = `marketing/${marketedCrop.year}/${marketedCrop.id}`;
-  const open = (page: string) => () => History.navigate(address + page, { trigger: true });
+  const { id, year } = marketedCrop;
+  const open = (address: string) => () => History.navigate(address, { trigger: true });
+  const getForm = (page: string) => addressOf.marketedCropContracts(year, id, page);
 
   const contracts: OptionShape[] = [
-    { label: "Log futures contract", onSelect: open("/contracts/futures/new") },
-    { label: "Log options contract", onSelect: open("/contracts/options/new") },
+    { label: "Log futures contract", onSelect: open(getForm("futures/new")) },
+    { label: "Log options contract", onSelect: open(getForm("options/new")) },
   ];
   const edit: OptionShape = {
     label: "Edit crop",
@@ -35,7 +37,7 @@ export const CardHeaderPopover = ({ marketedCrop, onDeleteRequest }: CardHeaderP
       options={[
         ...(marketedCrop.allowsSpeculativeContracts && canWrite("contracts") ? contracts : []),
         ...(canWrite("marketing") ? [edit] : []),
-        { label: "View details", onSelect: open("") },
+        { label: "View details", onSelect: open(addressOf.marketedCrop(year, id)) },
         ...(canDelete("marketing") ? [deletion] : []),
       ]}
     />

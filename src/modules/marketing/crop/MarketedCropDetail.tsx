@@ -15,6 +15,7 @@ import {
 import { BreadCrumbHeader, Container } from "@/components/ro-ru/page";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useFeatureAndPermissionAccess } from "@/hooks";
+import { addressOf } from "@/lib/addressOf";
 import { History } from "@/lib/history";
 import { VIEW } from "../constants";
 import { getBreadCrumbLinks } from "../getBreadCrumbLinks";
@@ -108,7 +109,7 @@ export const MarketedCropDetail = ({ marketedCropId, view, year }: MarketedCropD
     }
     if (crop.year === year && positions.areLoading) return <LoadingWrapper />;
     // The address names another year, or a tab that the crop doesn't have.
-    return <Redirect to={`marketing/${crop.year}/${crop.id}`} />;
+    return <Redirect to={addressOf.marketedCrop(crop.year, crop.id)} />;
   }
   if (loadingAccess || isLoading) return <LoadingWrapper />;
   return (

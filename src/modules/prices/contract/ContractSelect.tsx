@@ -3,13 +3,13 @@ import { Select } from "@/components/ro-ru/choice";
 import { LoadingWrapper } from "@/components/ro-ru/feedback";
 import { FormGroup } from "@/components/ro-ru/form";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { addressOf } from "@/lib/addressOf";
 import { History } from "@/lib/history";
-import { getContractAddress } from "../getContractAddress";
 
 const styles = kitStyleSheet.create({ row: { marginBottom: 0 }, select: { minWidth: 240 } });
 
 const openContract = (symbol: string) =>
-  History.navigate(getContractAddress(symbol), { replace: true, trigger: true });
+  History.navigate(addressOf.futuresQuotes(symbol), { replace: true, trigger: true });
 
 /** Leads from a futures contract to the others of its crop. */
 export const ContractSelect = ({ symbol }: { symbol: string }) => {

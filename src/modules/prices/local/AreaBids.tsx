@@ -6,6 +6,7 @@ import { Link } from "@/components/ro-ru/link";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { DataTable } from "@/components/ro-ru/table";
 import { CommodityYieldUnit } from "@/components/units";
+import { addressOf } from "@/lib/addressOf";
 import { dollarFormat } from "@/lib/marketing-format";
 import { HARVEST_BIDS } from "../bidTypes";
 import { ApprovalStatus } from "./ApprovalStatus";
@@ -23,7 +24,7 @@ const { css } = kitStyleSheet;
 
 const Buyer = ({ buyer }: Pick<BidFragment, "buyer">) => (
   <div>
-    <Link className={css(styles.name)} href={`#prices/local/buyers/${buyer.id}`}>
+    <Link className={css(styles.name)} href={addressOf.buyer(buyer.id)}>
       {buyer.name} <ApprovalStatus status={buyer.acceptsOfferDelivery} />
     </Link>
     <div className={css(styles.note)}>

@@ -7,9 +7,9 @@ import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { phone } from "@/components/ro-ru/styles/mediaQueries";
 import { Body, Col, Header, HeaderCol, Row, Table } from "@/components/ro-ru/table";
 import { CommodityYieldUnit } from "@/components/units";
+import { addressOf } from "@/lib/addressOf";
 import { History } from "@/lib/history";
 import { dollarFormat } from "@/lib/marketing-format";
-import { getContractAddress } from "../getContractAddress";
 import { SignedChange, Spread } from "./SignedChange";
 import { type Contract, type ContractSort, sortContracts } from "./sortContracts";
 
@@ -52,7 +52,7 @@ const styles = kitStyleSheet.create({
 });
 
 const open = ({ symbol }: Contract) =>
-  History.navigate(getContractAddress(symbol), { trigger: true });
+  History.navigate(addressOf.futuresQuotes(symbol), { trigger: true });
 
 /** The delivery months of a crop with their prices. */
 export const FuturesPricesTable = ({ commodity, contracts }: FuturesPricesTableProps) => {

@@ -2,6 +2,7 @@ import { upperFirst } from "lodash-es";
 import type { ProfitAndLossCropFragment } from "@/collection/graphql/generated";
 import { Link } from "@/components/ro-ru/link";
 import { useViewType } from "@/hooks/useViewType";
+import { addressOf } from "@/lib/addressOf";
 import { SummaryTable } from "../table/SummaryTable";
 import { describeFigures } from "./describeFigures";
 
@@ -18,8 +19,8 @@ const findSource = (category: string, { cropYear, marketedCrop }: Crop) => {
   if (category === "other_revenue") return "/#other_revenue";
   if (category === "land_revenue") return "/#land_costs";
   if (category !== "crop_sales") return undefined;
-  const plan = marketedCrop ? `/${marketedCrop.id}/contracts` : "";
-  return `/#marketing/${cropYear}${plan}`;
+  if (!marketedCrop) return `#marketing/${cropYear}`;
+  return addressOf.marketedCropContracts(cropYear, marketedCrop.id);
 };
 
 /** What a crop has earned, by category. */

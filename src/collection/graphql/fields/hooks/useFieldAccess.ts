@@ -1,4 +1,5 @@
 import { useEffect } from "react";
+import { addressOf } from "@/lib/addressOf";
 import { History } from "@/lib/history";
 import { confirm } from "@/ui/dialogs";
 import { useFieldData } from "./useFieldData";
@@ -24,7 +25,7 @@ const offerBoundaries = (fieldId: number) => {
       isOffered = false;
     })
     .then(
-      () => open(`fields/${fieldId}/edit`),
+      () => open(addressOf.fieldEditor(fieldId)),
       // Who has gone elsewhere meanwhile stays there.
       () => History.fragment === fragment && open("fields"),
     );

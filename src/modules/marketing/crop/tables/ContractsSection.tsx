@@ -5,6 +5,7 @@ import { Spacing } from "@/components/ro-ru/constants";
 import { LoadingWrapper, ReadingView } from "@/components/ro-ru/feedback";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { usePermissions } from "@/hooks";
+import { addressOf } from "@/lib/addressOf";
 import { History } from "@/lib/history";
 import { titleize } from "@/lib/marketing-format";
 import { ContractsTableHeader } from "./ContractsTableHeader";
@@ -42,7 +43,9 @@ export const ContractsSection = <
   status,
 }: ContractsSectionProps<Data>) => {
   const open = (page: string) =>
-    History.navigate(`marketing/${year}/${id}/contracts/${kind}/${page}`, { trigger: true });
+    History.navigate(addressOf.marketedCropContracts(year, id, `${kind}/${page}`), {
+      trigger: true,
+    });
   const canAdd = usePermissions().canWrite("contracts") && allowsSpeculativeContracts;
   const onAdd = canAdd ? () => open("new") : undefined;
   const onEdit = (contract: { id: number }) => open(`${contract.id}/edit`);
