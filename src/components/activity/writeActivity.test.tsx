@@ -157,7 +157,13 @@ it("assigns work to one person, and tells them of it", async () => {
   await click(user, "Send notification");
   await waitFor(() => expect(sent("sendWorkOrderNotification")).toHaveLength(1));
   relent();
+  const hear = farm.loseAnswer("sendWorkOrderNotification");
   await click(user, "Send notification");
+  const send = () => screen.getByRole("button", { name: "Send notification" });
+  await waitFor(() => expect(sent("sendWorkOrderNotification").length).toBeGreaterThan(2));
+  await waitFor(() => expect(send()).toHaveProperty("disabled", false));
+  hear();
+  await user.click(send());
 
   await waitFor(() => expect(onCompletion).toHaveBeenCalledOnce());
   const tyler = farm.records().list("Person", { firstName: "Tyler" })[0].id;
