@@ -60,6 +60,16 @@ it("loads a report with what was chosen, and offers that as files", async () => 
   expect(file.getAttribute("href")).toBe(`/v2.0/planner/reports/download?${question}`);
 });
 
+it("says that there are no crops only where the server does", async () => {
+  const { user } = renderScreen(<ReportPage id="crop-position" />);
+  farm.disconnect(RUN);
+  await user.click(await screen.findByRole("button", { name: "Load report" }));
+  await screen.findByText("Error Loading Report");
+  farm.fail(RUN, 404);
+  await user.click(screen.getByRole("button", { name: "Try again" }));
+  await screen.findByText("No crops available");
+});
+
 it("shows the answer to the last question only, and says when there is none", async () => {
   const { user } = renderScreen(<ReportPage id="activities" />);
   const load = await screen.findByRole("button", { name: "Load report" });

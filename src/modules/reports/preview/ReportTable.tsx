@@ -32,11 +32,12 @@ const NoCrops = () => (
 
 /** The report on the screen, in the view of its type. */
 export const ReportTable = ({ definition: { id, type }, entries }: ReportTableProps) => {
-  const { data, hasFailed, isLoading } = useReportAnswer(id, entries);
+  const { data, hasFailed, isLoading, isUnknown, readAgain } = useReportAnswer(id, entries);
   if (isLoading) {
     return <LoadingWrapper loadingText="Your report is loading. This may take up to 30 seconds." />;
   }
-  if (hasFailed) return type === "marketing" ? <NoCrops /> : <ReportError />;
+  if (isUnknown && type === "marketing") return <NoCrops />;
+  if (hasFailed) return <ReportError onRetry={readAgain} />;
   // The server answers as the report's type says.
   if (type === "field-season") return <FieldSeasonReport data={data as FieldSeasonData} />;
   if (type === "marketing") return <CropPositionReport data={data as CropPositionData} />;

@@ -6,6 +6,8 @@ interface ReportAnswer {
   data?: unknown;
   hasFailed: boolean;
   isLoading: boolean;
+  /** The server has answered that there is nothing to report of. A lost answer tells nothing. */
+  isUnknown?: boolean;
 }
 
 const loading: ReportAnswer = { hasFailed: false, isLoading: true };
@@ -17,7 +19,7 @@ const runReport = async (address: string, signal: AbortSignal): Promise<ReportAn
     headers: { ...nameSender(), "Content-Type": "application/json" },
     signal,
   });
-  if (!response.ok) return failed;
+  if (!response.ok) return { ...failed, isUnknown: response.status < 500 };
   return { data: await response.json(), hasFailed: false, isLoading: false };
 };
 
@@ -27,6 +29,8 @@ const LONGEST_RUN = 120_000;
 /** Runs a report, again for each new list of entries. */
 export const useReportAnswer = (id: number | string, entries: readonly Entry[]) => {
   const [answer, setAnswer] = useState(loading);
+  const [tries, setTries] = useState(1);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each try runs it
   useEffect(() => {
     const request = new AbortController();
     const settle = (result: ReportAnswer) => request.signal.aborted || setAnswer(result);
@@ -42,6 +46,6 @@ export const useReportAnswer = (id: number | string, entries: readonly Entry[]) 
       clearTimeout(timer);
       request.abort();
     };
-  }, [id, entries]);
-  return answer;
+  }, [id, entries, tries]);
+  return { ...answer, readAgain: () => setTries(tries + 1) };
 };
