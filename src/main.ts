@@ -19,4 +19,8 @@ const start = async () => {
   await startProgram();
 };
 
-start().catch((error: unknown) => reportError(error));
+start().catch((error: unknown) => {
+  // The page says so (index.html).
+  window.dispatchEvent(new Event("failedstart"));
+  reportError(error);
+});

@@ -1,7 +1,8 @@
+import { mayPass } from "@/collection/graphql/clients/rereadFailed";
 import { ErrorComponent } from "@/components/ro-ru/feedback";
 import { authentication } from "@/context/auth";
 import { AppInstance as App } from "@/layout/display";
-import { askUntilAnswered } from "@/lib/ajax";
+import { askUntilAnswered, explainFailure } from "@/lib/ajax";
 import { EventChannel } from "@/lib/channel";
 import { createRoutes, fragmentRouter, type NavigateOptions } from "@/lib/fragment-router";
 import { History, optionallyReplaceState, translateUrl } from "@/lib/history";
@@ -49,7 +50,9 @@ export const startRouting = async (): Promise<void> => {
   EventChannel.getChannel("app").on("failure", () => App.display(ErrorComponent));
   await askUntilAnswered(authentication).catch((error: unknown) => {
     // Who is refused is a visitor, and led to the sign-in screen. Without an answer nobody can tell.
-    if (error instanceof TypeError) throw error;
+    if (!mayPass(error)) return;
+    const reason = explainFailure(error) ?? "The server can't answer at the moment.";
+    throw new Error(reason, { cause: error });
   });
   startHistory();
 };

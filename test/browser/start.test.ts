@@ -24,6 +24,16 @@ it("says when it can't be loaded, and tries the same address again", async () =>
   await findPage(page, "Alerts");
 });
 
+it("says that its first question was not answered, and asks again", async () => {
+  const page = await program.visit({ email });
+  await page.route("/v2.0/users/me", (route) => route.fulfill({ status: 503 }));
+  await page.goto("/#alerts");
+  await page.getByText("The server can't answer at the moment.").waitFor();
+  await page.unroute("/v2.0/users/me");
+  await page.getByRole("button", { name: "Try again" }).click();
+  await findPage(page, "Alerts");
+});
+
 const showFields = async (page: Page) => {
   await page.goto("/#fields");
   await page.getByText("Both Banks").waitFor();
@@ -81,6 +91,13 @@ it("offers a reload, and keeps the page, when a newer version has replaced a scr
   await page.getByRole("button", { name: "Reload" }).click();
   await page.getByRole("button", { name: "Filters" }).click();
   await page.getByRole("button", { name: "Apply filters" }).waitFor();
+});
+
+it("leads on from an address that only names something of the program", async () => {
+  const page = await program.visit({ email });
+  await page.goto("/#constructor");
+  await page.getByText('"#constructor" doesn\'t exist.').waitFor();
+  await findPage(page, "Fields");
 });
 
 it("leads on from an address that doesn't exist, and never back to it", async () => {

@@ -9,7 +9,9 @@ export const fetchScreen = (address: string): void => {
   const list = document.getElementById("screen-scripts")?.textContent;
   if (!list) return;
   const [screen] = /\w+/.exec(address) ?? [LANDING_PAGE];
-  const files: string[] = JSON.parse(list)[screen] ?? [];
+  const filesByScreen: Record<string, string[]> = JSON.parse(list);
+  // The address may name anything, as "#constructor".
+  const files = Object.hasOwn(filesByScreen, screen) ? filesByScreen[screen] : [];
   // Whoever loads the screen tells of a failure.
   for (const file of files) fetchScript(file).catch(() => {});
 };
