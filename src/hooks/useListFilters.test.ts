@@ -31,6 +31,14 @@ it("starts from the address, and keeps all but the search there until it is rese
   expect(window.location.hash).toBe("#gates");
 });
 
+it("leaves an address without a query as it is while somebody searches", () => {
+  History.navigate("gates");
+  const { result } = renderHook(() => useListFilters(read, { address: "gates" }));
+  act(() => result.current.change({ search: "north" }));
+  expect(result.current.filters.search).toBe("north");
+  expect(window.location.hash).toBe("#gates");
+});
+
 it("leaves the address alone, unless told its name", () => {
   const { result } = renderHook(() => useListFilters(read));
   act(() => result.current.change({ order: "price" }));

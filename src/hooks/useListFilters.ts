@@ -39,23 +39,29 @@ export const useListFilters = <Filters extends object>(
   // Two changes may come before React draws the first one.
   const latest = useRef(filters);
 
-  const write = (next: Filters, query: object) => {
+  const show = (next: Filters) => {
     latest.current = next;
     setFilters(next);
+  };
+  const writeAddress = (query: string) => {
     if (!kept) return;
-    const text = stringify(query);
-    History.navigate(text ? `${kept.address}?${text}` : kept.address, { replace: true });
+    History.navigate(query ? `${kept.address}?${query}` : kept.address, { replace: true });
   };
 
-  const getQuery = kept?.toQuery ?? withoutSearch;
+  const toQuery = kept?.toQuery ?? withoutSearch;
   return {
     filters,
     change: (changes) => {
+      const before = stringify(toQuery(latest.current));
       const next = { ...latest.current, ...changes };
-      write(next, getQuery(next));
+      show(next);
+      const query = stringify(toQuery(next));
+      // A search alone leaves an address as it is that doesn't spell out the usual order.
+      if (query !== before) writeAddress(query);
     },
     reset: () => {
-      write(read({}), {});
+      show(read({}));
+      writeAddress("");
       setResets((count) => count + 1);
     },
     resets,

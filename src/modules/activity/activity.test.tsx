@@ -179,7 +179,7 @@ describe("the page", () => {
     const all = countListed();
     await user.type(screen.getByRole("textbox", { name: "Search" }), "planting");
     await waitFor(() => expect(countListed()).toBeLessThan(all));
-    expect(window.location.hash).toBe("#activity?sortCriteria=date");
+    expect(window.location.hash).toBe("#activity");
 
     const [first, second] = screen.getAllByRole("checkbox");
     await user.click(first!);
