@@ -63,6 +63,30 @@ it("keeps filters and order through a reload and the way back, and what was dele
     .waitFor();
 });
 
+it("shows a long list again where it was left", async () => {
+  const page = await program.visit({ cropYear: lastYear, email });
+  await page.goto("/#activity?sortCriteria=date");
+  await listed(page);
+  // Every row is drawn on the way, as when somebody scrolls by hand.
+  for (let step = 0; step < 12; step++) {
+    await page.mouse.wheel(0, 400);
+    await page.waitForTimeout(50);
+  }
+  const getRow = () =>
+    page.evaluate(() => {
+      const row = document.elementFromPoint(innerWidth / 2, innerHeight / 2)?.closest("tr");
+      return { text: row?.innerText, top: row?.getBoundingClientRect().top };
+    });
+  const left = await getRow();
+  expect(left.text).toContain("ac");
+
+  await page.mouse.click(640, 400);
+  await page.getByText("Activity Details").waitFor();
+  await page.goBack();
+  await listed(page);
+  await expect.poll(getRow).toEqual(left);
+});
+
 it("deletes an activity from its page, and never shows it again on the way back", async () => {
   const page = await program.visit({ cropYear: lastYear, email });
   const missing = page.getByText("The requested activity does not exist.");

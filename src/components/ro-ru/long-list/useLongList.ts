@@ -34,6 +34,20 @@ interface LongListOptions<Item> {
 
 const nothingKept: readonly Key[] = [];
 
+/** How high the items of each page's lists were when they were last drawn, by the page's address. */
+const knownHeights = new Map<string, Map<Key, number>>();
+
+/**
+ * Who comes back to a list finds it as long as it was left, and so the items where they were. A filter
+ * in the address makes no other page of it.
+ */
+const getKnownHeights = (): Map<Key, number> => {
+  const [page = ""] = window.location.hash.split("?");
+  const heights = knownHeights.get(page) ?? new Map<Key, number>();
+  knownHeights.set(page, heights);
+  return heights;
+};
+
 /** What stands on the page: an item, after the room of those before it that are not drawn. */
 interface DrawnItem {
   key: Key;
@@ -67,6 +81,7 @@ const measureStart = (element: HTMLElement, box: HTMLElement | null): number => 
 export const useLongList = <Item>(options: LongListOptions<Item>) => {
   const { start, items, draw, getKey, estimatedHeight, short = 100, kept = nothingKept } = options;
   const lastUsed = useRef<Key>(undefined);
+  const [heights] = useState(getKnownHeights);
   const [box, setBox] = useState<HTMLElement | null>(null);
   const [scrollMargin, setScrollMargin] = useState(0);
   const isPrinting = usePrinting();
@@ -93,11 +108,15 @@ export const useLongList = <Item>(options: LongListOptions<Item>) => {
 
   const rules = {
     count: items.length,
-    estimateSize: () => estimatedHeight,
+    estimateSize: (position: number) => heights.get(getItemKey(position)) ?? estimatedHeight,
     getItemKey,
     initialRect: { width: window.innerWidth, height: window.innerHeight },
-    // Where nothing is laid out, as in tests, nothing has a height.
-    measureElement: (element: Element) => element.getBoundingClientRect().height || estimatedHeight,
+    measureElement: (element: Element) => {
+      // Where nothing is laid out, as in tests, nothing has a height.
+      const height = element.getBoundingClientRect().height || estimatedHeight;
+      heights.set(getItemKey(Number(element.getAttribute("data-index"))), height);
+      return height;
+    },
     rangeExtractor: getPositions,
     scrollMargin,
   };
