@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import {
   getReportDefinition,
   type ReportDefinition,
@@ -6,19 +6,27 @@ import {
 } from "@/collection/graphql/reports";
 import { useReading } from "@/collection/graphql/useReading";
 import { AccessGate } from "@/components/access";
+import { Spacing } from "@/components/ro-ru/constants";
 import { BlankSlate } from "@/components/ro-ru/display";
 import { LoadingWrapper, Redirect } from "@/components/ro-ru/feedback";
 import { Container, Content, ContentMain, ContentSidebar, Header } from "@/components/ro-ru/page";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { narrow } from "@/components/ro-ru/styles/mediaQueries";
+import { useViewType } from "@/hooks/useViewType";
 import { DownloadMenu } from "./DownloadMenu";
 import { ReportSidebar } from "./parameters/ReportSidebar";
 import { ReportError } from "./preview/ReportError";
 import { ReportTable } from "./preview/ReportTable";
 import { type Entry, getFirstEntries, withDefaults } from "./reportValues";
 
-const { screenOnly } = kitStyleSheet.create({
+const styles = kitStyleSheet.create({
   screenOnly: { display: "contents", "@media print": { display: "none" } },
+  preview: { scrollMarginTop: Spacing.regular },
+  // So it can stand at the top of the window even while it loads, or when it is short.
+  loaded: { [narrow]: { minHeight: "100vh" }, "@media print": { minHeight: 0 } },
 });
+
+const { css } = kitStyleSheet;
 
 const ReadyState = ({ title }: { title: string }) => (
   <BlankSlate icon="reports" title={title}>
@@ -34,27 +42,41 @@ const Report = ({ definition }: { definition: ReportDefinition }) => {
   const [parameters] = useState<ReportParameter[]>(() => withDefaults(definition.parameters));
   /** Of the last load. A new list runs the report again, whether it says the same or not. */
   const [loaded, setLoaded] = useState<Entry[]>();
+  const preview = useRef<HTMLDivElement>(null);
+  const isBelowFilters = useViewType() === "mobile";
+  const goToStart = () => {
+    const { current: start } = preview;
+    if (start && (isBelowFilters || start.getBoundingClientRect().top < 0)) {
+      start.scrollIntoView?.();
+    }
+  };
+  const load = (entries: Entry[]) => {
+    setLoaded(entries);
+    requestAnimationFrame(goToStart);
+  };
   return (
     <>
       <Header backLink="#reports" title={title}>
         <DownloadMenu definition={definition} entries={loaded ?? getFirstEntries(parameters)} />
       </Header>
       <Content>
-        <div className={kitStyleSheet.css(screenOnly)}>
+        <div className={css(styles.screenOnly)}>
           <ContentSidebar>
             <ReportSidebar
               columns={definition.columns}
-              onDataSourceChange={setLoaded}
+              onDataSourceChange={load}
               parameters={parameters}
             />
           </ContentSidebar>
         </div>
         <ContentMain>
-          {loaded ? (
-            <ReportTable definition={definition} entries={loaded} />
-          ) : (
-            <ReadyState title={title} />
-          )}
+          <div ref={preview} className={css(styles.preview, loaded && styles.loaded)}>
+            {loaded ? (
+              <ReportTable definition={definition} entries={loaded} />
+            ) : (
+              <ReadyState title={title} />
+            )}
+          </div>
         </ContentMain>
       </Content>
     </>

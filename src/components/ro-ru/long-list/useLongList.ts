@@ -32,6 +32,9 @@ interface LongListOptions<Item> {
   kept?: readonly Key[];
 }
 
+/** Far below the window: a list whose place isn't known yet makes up for no rows above it. */
+const NOT_IN_VIEW = 1e7;
+
 const nothingKept: readonly Key[] = [];
 
 /** How high the items of each page's lists were when they were last drawn, by the page's address. */
@@ -83,7 +86,7 @@ export const useLongList = <Item>(options: LongListOptions<Item>) => {
   const lastUsed = useRef<Key>(undefined);
   const [heights] = useState(getKnownHeights);
   const [box, setBox] = useState<HTMLElement | null>(null);
-  const [scrollMargin, setScrollMargin] = useState(0);
+  const [scrollMargin, setScrollMargin] = useState(NOT_IN_VIEW);
   const isPrinting = usePrinting();
   const margin = Math.min(Math.ceil(MARGIN / estimatedHeight), MOST_IN_MARGIN);
   const isLong = items.length > short;

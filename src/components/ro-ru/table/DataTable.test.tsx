@@ -124,7 +124,7 @@ test("a table that was long keeps nothing of it", () => {
   const { container, rerender } = render(<DataTable columns={columns} values={values} />);
   expect(container.querySelectorAll("col")).toHaveLength(3);
   rerender(<DataTable columns={columns} values={contracts} />);
-  expect(container.querySelectorAll("col, tr[aria-hidden]")).toHaveLength(0);
+  expect(container.querySelectorAll("col, tr[aria-hidden] td")).toHaveLength(0);
   expect(names()).toEqual(["Dec 10", "dec 9", "Mar 2"]);
 });
 

@@ -40,7 +40,10 @@ export const LongBody = <Item,>({
   useSteadyColumns(start, list.isWhole);
   return (
     <>
-      <tbody ref={start} />
+      <tbody ref={start}>
+        {/* After a body without a row, Firefox draws no lines between the others. */}
+        <tr aria-hidden />
+      </tbody>
       {drawn.map((row) => (
         <Fragment key={row.key}>
           {row.room > 0 && (

@@ -29,6 +29,8 @@ const styles = kitStyleSheet.create({
   firstCell: {
     ...cell,
     backgroundColor: UIColors.white,
+    // Else it would cover the lines between the rows.
+    backgroundClip: "padding-box",
     left: 0,
     position: "sticky",
     [phone]: { maxWidth: "8rem", minWidth: "6rem", ":first-of-type": { whiteSpace: "normal" } },
