@@ -75,7 +75,7 @@ it("shows a long list again where it was left", async () => {
   const getRow = () =>
     page.evaluate(() => {
       const row = document.elementFromPoint(innerWidth / 2, innerHeight / 2)?.closest("tr");
-      return { text: row?.innerText, top: row?.getBoundingClientRect().top };
+      return { text: row?.textContent, top: row?.getBoundingClientRect().top };
     });
   const left = await getRow();
   expect(left.text).toContain("ac");
