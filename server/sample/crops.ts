@@ -89,7 +89,7 @@ export const plantCrops = (sample: Sample) => {
 
   const [half, flats] = shared.map((name) => records.list<FieldRecord>("Field", { name })[0]);
   plant(half, "Corn", thisYear, cutStrip(half, 0, 0.56));
-  plant(half, "Soybeans", thisYear, cutStrip(half, 0.48, 1));
+  plant(half, "Soybeans", thisYear, cutStrip(half, 0.56, 1));
   plant(flats, "Corn", thisYear, cutStrip(flats, 0, 0.8));
   // Nobody has drawn where the oats stand.
   plant(flats, "Oats", thisYear, { acreage: 15, geometry: null });

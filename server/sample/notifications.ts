@@ -1,7 +1,10 @@
 import maxBy from "lodash-es/maxBy.js";
+import { formatCurrency } from "@/lib/format/formatCurrency";
+import { today } from "../calendar.ts";
 import { getFieldRain } from "../domains/rainfall.ts";
 import type { PersonFields } from "../session/person.ts";
 import { type Area, may } from "../session/rights.ts";
+import { getContinuousBars } from "../simulation/market/bars.ts";
 import type { Sample } from "./sample.ts";
 
 /** What a kind of alert leads to, where that is not open to all. */
@@ -16,6 +19,8 @@ export const plantNotifications = ({ records, moment }: Sample) => {
   const wettest = maxBy(getFieldRain(records), ({ last24 }) => last24.total);
   const rain = wettest?.last24.total ?? 0;
   const wettestField = records.list("Field").find(({ id }) => id === wettest?.id);
+  // The latest day is not over yet.
+  const cornDay = getContinuousBars("ZC", today() - 5, today()).at(-2);
   const marketedCrops = records.list("MarketedCrop").slice(0, 2);
   const people = records.list<PersonFields>("Person");
   const managers = people.filter(({ role }) => role === "admin" || role === "manager");
@@ -32,8 +37,8 @@ export const plantNotifications = ({ records, moment }: Sample) => {
       },
       {
         type: "market-prices",
-        title: "December corn is up 6 cents",
-        body: "It closed higher for the third day in a row.",
+        title: `Corn closed at ${formatCurrency(cornDay?.close)}`,
+        body: `The day's change was ${formatCurrency(cornDay?.netChange)}.`,
         data: { marketedCrops: marketedCrops.map(({ id }) => id) },
         created: moment(-20),
       },

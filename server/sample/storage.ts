@@ -1,6 +1,11 @@
-import type { CropValues } from "../domains/fields/cropRules.ts";
-import type { FieldRecord } from "../domains/fields/fieldRules.ts";
+import { roundDecimal } from "@/lib/decimal";
+import { toDay } from "../calendar.ts";
+import type { CropRecord, CropValues } from "../domains/fields/cropRules.ts";
 import { inventoryNodeOf } from "../domains/inventoryNode.ts";
+import { getCashPrice } from "../simulation/market/bids.ts";
+import { elevators } from "../simulation/market/elevators.ts";
+import { getFrontMonth } from "../simulation/market/months.ts";
+import { minuteOfDay } from "../simulation/market/prices.ts";
 import type { Sample } from "./sample.ts";
 
 const bins = [
@@ -27,19 +32,19 @@ const buyers = [
 ];
 
 interface Habit {
+  market: string;
   /** When the first truck leaves the field. */
   start: string;
   /** What a truck holds, in bushels. */
   truck: number;
-  /** An acre. */
+  /** An acre, where nobody has measured it. */
   yields: number;
   moisture: readonly [number, number];
-  price: number;
 }
 
 const habits: Record<string, Habit> = {
-  Corn: { start: "10-04", truck: 940, yields: 196, moisture: [14.8, 18.9], price: 4.12 },
-  Soybeans: { start: "09-24", truck: 880, yields: 57, moisture: [11.4, 13.6], price: 10.35 },
+  Corn: { market: "ZC", start: "10-04", truck: 940, yields: 196, moisture: [14.8, 18.9] },
+  Soybeans: { market: "ZS", start: "09-24", truck: 880, yields: 57, moisture: [11.4, 13.6] },
 };
 
 /** By this day all grain is in. */
@@ -50,6 +55,36 @@ const addDays = (day: string, count: number) => {
   const date = new Date(day);
   date.setUTCDate(date.getUTCDate() + count);
   return date.toISOString().slice(0, 10);
+};
+
+type YieldMap = { details: { avg_yield?: number } };
+
+/** What has left a field is what the farm's books and its combine tell of it. */
+const yieldOf = (crop: CropRecord, { yields }: Habit, { records, random }: Sample) =>
+  crop.yieldStoredAmount ??
+  records.related<YieldMap>("FieldLayer", "crop", crop.id).find(({ details }) => details.avg_yield)
+    ?.details.avg_yield ??
+  yields * random.between(0.92, 1.08);
+
+/** Parts bushels into trucks that are about as full as each other. */
+const fillTrucks = (bushels: number, { truck }: Habit, { random }: Sample) => {
+  const trucks = Math.max(1, Math.round(bushels / truck));
+  let rest = Math.round(bushels);
+  return Array.from({ length: trucks }, (_, index) => {
+    const isLast = index === trucks - 1;
+    const amount = isLast
+      ? rest
+      : Math.round((rest / (trucks - index)) * random.between(0.96, 1.04));
+    rest -= amount;
+    return amount;
+  });
+};
+
+/** What a buyer pays on that day, to the cent. The nearest elevator stands for those that tell no price. */
+const priceOn = (date: string, market: string, name: string) => {
+  const buyer = elevators.find((one) => one.name === name) ?? elevators[0];
+  const day = toDay(date);
+  return roundDecimal(getCashPrice(buyer, getFrontMonth(market, day), minuteOfDay(day)), 2);
 };
 
 const createScale = ({ records, random }: Sample) => {
@@ -81,32 +116,32 @@ export const plantStorage = (sample: Sample) => {
     const { id } = records.create("Bin", { notes: null, rented: false, ...values });
     return { grain, node: inventoryNodeOf(id), capacity: values.capacity ?? 0, held: 0 };
   });
-  const [firstBuyer, ...otherBuyers] = buyers.map(
-    (buyer) => records.create("GrainBuyer", { notes: null, public: false, ...buyer }).id,
-  );
+  const [firstBuyer, ...otherBuyers] = buyers.map((buyer) => {
+    const { id } = records.create("GrainBuyer", { notes: null, public: false, ...buyer });
+    return { name: buyer.name, node: inventoryNodeOf(id) };
+  });
   let count = 0;
 
-  for (const [grain, { start, truck, yields, moisture, price }] of Object.entries(habits)) {
+  for (const [grain, habit] of Object.entries(habits)) {
+    const { market, moisture, truck } = habit;
     const [commodity] = records.list("Commodity", { name: grain });
     const crops = records.list<CropValues>("Crop", { cropYear, commodity: commodity?.id });
     const commodityId = commodity?.id;
-    const firstDay = `${cropYear}-${start}`;
+    const firstDay = `${cropYear}-${habit.start}`;
     for (const [index, crop] of crops.entries()) {
-      const field = records.demand<FieldRecord>("Field", crop.field);
-      const acres = crop.acreage ?? field.acreage ?? 0;
-      const trucks = Math.round((acres * yields * random.between(0.92, 1.08)) / truck);
+      if (count >= mostLoads) break;
+      const bushels = (crop.acreage ?? 0) * yieldOf(crop, habit, sample);
       const date = addDays(firstDay, Math.floor((index * 30) / crops.length));
-      for (let each = 0; each < trucks && count < mostLoads; each++) {
-        const amount = Math.round(truck * random.between(0.93, 1.02));
+      for (const amount of fillTrucks(bushels, habit, sample)) {
         const bin = storage.find((one) => one.grain === grain && one.held + amount < one.capacity);
         if (bin) bin.held += amount;
         logLoad({
           amount,
           commodityId,
           date,
-          destinationId: bin?.node ?? inventoryNodeOf(firstBuyer ?? 0),
+          destinationId: bin?.node ?? firstBuyer.node,
           moisture: Math.round(random.between(...moisture) * 10) / 10,
-          price: bin ? null : price,
+          price: bin ? null : priceOn(date, market, firstBuyer.name),
           sourceId: inventoryNodeOf(crop.id),
         });
         count++;
@@ -118,12 +153,13 @@ export const plantStorage = (sample: Sample) => {
       const bin = storage.find((one) => one.grain === grain && one.held >= truck);
       if (!bin) break;
       bin.held -= truck;
+      const buyer = random.pick(otherBuyers);
       logLoad({
         amount: truck,
         commodityId,
         date,
-        destinationId: inventoryNodeOf(random.pick(otherBuyers)),
-        price: Math.round((price + random.between(-0.2, 0.4)) * 100) / 100,
+        destinationId: buyer.node,
+        price: priceOn(date, market, buyer.name),
         sourceId: bin.node,
       });
     }

@@ -1,17 +1,26 @@
+import { roundDecimal, subtractDecimals } from "@/lib/decimal";
+import { formatCurrency } from "@/lib/format/formatCurrency";
 import { fromDay, today } from "../../calendar.ts";
 import type { Records } from "../../records.ts";
-import { getContinuousBars } from "../../simulation/market/bars.ts";
+import { type Bar, getContinuousBars } from "../../simulation/market/bars.ts";
 import { listCrops, listRecommendations, type ProgrammeCrop } from "./programme.ts";
 
 /** A picture of a crop's prices. */
 export type Chart = { commodity: number; filepickerId: string };
 
-const tellMove = ({ market, name }: ProgrammeCrop, days: number) => {
-  const bars = getContinuousBars(market, today() - days, today());
+const describeMove = ({ name }: ProgrammeCrop, bars: readonly Bar[]) => {
   const [first, last] = [bars[0], bars[bars.length - 1]];
-  const cents = Math.round(100 * (last.close - first.open));
-  return `**${name}** $${last.close.toFixed(2)}, ${cents < 0 ? "down" : "up"} ${Math.abs(cents)}¢.`;
+  const cents = roundDecimal(100 * subtractDecimals(last.close, first.open), 0);
+  const move = `${cents < 0 ? "down" : "up"} ${Math.abs(cents)}¢`;
+  return `**${name}** ${formatCurrency(last.close)}, ${move}.`;
 };
+
+const tellMove = (crop: ProgrammeCrop, days: number) =>
+  describeMove(crop, getContinuousBars(crop.market, today() - days, today()));
+
+/** The change that the exchange tells of the latest trading day, which a weekend may part from today. */
+const tellLatestMove = (crop: ProgrammeCrop) =>
+  describeMove(crop, getContinuousBars(crop.market, today() - 3, today()).slice(-1));
 
 const toList = (lines: string[]) => lines.map((line) => `- ${line}`).join("\n");
 
@@ -65,7 +74,7 @@ Export sales were in line with what traders had expected. Basis around the river
 export const listCommentaries = (records: Records) => {
   const crops = listCrops(records);
   return [
-    publish("DailyFlashCommentary", 0, toList(crops.map((crop) => tellMove(crop, 1)))),
+    publish("DailyFlashCommentary", 0, toList(crops.map((crop) => tellLatestMove(crop)))),
     ...crops.flatMap((crop, index) => adviseOn(crop, index, records)),
     reportWeek(crops, records),
     publish(

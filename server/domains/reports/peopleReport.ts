@@ -32,7 +32,8 @@ export const peopleReport: TabularReport = {
       first: month.startOf("month").format("YYYY-MM-DD"),
       last: month.endOf("month").format("YYYY-MM-DD"),
     };
-    const rows = listWork(given, period, records)
+    const works = listWork(given, period, records);
+    const rows = works
       .flatMap(({ activity, field, people, type }) =>
         (people.length ? people : ["Nobody named"]).map((person) => ({
           person,
@@ -44,6 +45,8 @@ export const peopleReport: TabularReport = {
         })),
       )
       .sort((a, b) => naturalSort(a.person, b.person));
-    return { rows, total: { person: "Total", acres: sumBy(rows, "acres") } };
+    // What two people have done together is listed for each of them, but was worked once.
+    const acres = sumBy(works, ({ activity }) => activity.acreage);
+    return { rows, total: { person: "Total", acres } };
   },
 };

@@ -101,6 +101,14 @@ describe("the reports", () => {
     expect([rows[0].value, total.value]).toEqual(["$0.34", "$1.02"]);
   });
 
+  it("count work that two people have done together once", async () => {
+    const [month, year] = ["5", String(lastYear)];
+    const { rows, total } = await run("work-by-person", { month, year });
+    const works = await run("activities", { dates: `${year}-05-01,${year}-05-31` });
+    expect(rows.length).toBeGreaterThan(works.rows.length);
+    expect(total.acres).toBe(works.total.acres);
+  });
+
   it("keep the payments for a field that was deleted", async () => {
     const list = async () => {
       const { rows } = await run("land-payments");

@@ -65,6 +65,10 @@ const WEEK = 7 * 1440;
 const getBasis = ({ basis, id }: Elevator, market: string, minute: number) =>
   roundDecimal(basis[market] + 0.05 * wander(minute, 200 + id, 3 * WEEK), 2);
 
+/** What an elevator pays in cash at some moment. */
+export const getCashPrice = (buyer: Elevator, month: FuturesMonth, minute: number) =>
+  roundDecimal(getFuturesPrice(month, minute) + getBasis(buyer, month.market, minute), 4);
+
 const withPercent = (bar: Bar) => ({
   ...bar,
   percentChange: roundDecimal((100 * bar.netChange) / bar.open, 2),
@@ -78,8 +82,7 @@ export const getHistory = ({ priceAt }: Pick<Bid, "priceAt">, days = 30) =>
 export const listBids = (buyer: Elevator, market: string): Bid[] => {
   if (!Object.hasOwn(buyer.basis, market)) return [];
   return listDeliveries(market).map(({ month, ...delivery }) => {
-    const priceAt = (minute: number) =>
-      roundDecimal(getFuturesPrice(month, minute) + getBasis(buyer, market, minute), 4);
+    const priceAt = (minute: number) => getCashPrice(buyer, month, minute);
     const [latest] = getHistory({ priceAt }, 3).slice(-1);
     return {
       ...delivery,
