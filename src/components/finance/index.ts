@@ -1,2 +1,3 @@
+export { PrintedSummary } from "./PrintedSummary";
 export { ProfitAndLossPermissionWrapper } from "./ProfitAndLossPermissionWrapper";
 export { ResponsiveBlankSlate } from "./ResponsiveBlankSlate";

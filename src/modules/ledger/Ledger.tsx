@@ -3,10 +3,10 @@ import { useMemo } from "react";
 import type { FinancialAccountType, TransactionFragment } from "@/collection/graphql/generated";
 import { GET_FINANCIAL_TRANSACTIONS } from "@/collection/graphql/profit_and_loss";
 import { useReading } from "@/collection/graphql/useReading";
-import { ResponsiveBlankSlate } from "@/components/finance";
+import { PrintedSummary, ResponsiveBlankSlate } from "@/components/finance";
 import { LedgerCopy } from "@/components/finance/LedgerCopy";
 import { Button } from "@/components/ro-ru/button";
-import { PageSummary, ResponsiveFigure } from "@/components/ro-ru/display";
+import { ResponsiveFigure } from "@/components/ro-ru/display";
 import { ReadingView } from "@/components/ro-ru/feedback";
 import { FilterBar, RefineFilters } from "@/components/ro-ru/filter-bar";
 import { loadModal } from "@/components/ro-ru/modal";
@@ -94,13 +94,13 @@ export const Ledger = ({ accountType, cropYear, logNew, onOpen }: LedgerProps) =
             list={list}
             sortOptions={sortOptions}
           />
-          <PageSummary>
+          <PrintedSummary>
             <ResponsiveFigure isPrimary label="Records" of={entries.length} value={shown.length} />
             <ResponsiveFigure
               label={`Total ${kind}`}
               value={dollarFormat(sumBy(shown, ({ amount }) => Number(amount)))}
             />
-          </PageSummary>
+          </PrintedSummary>
           <LedgerBulkActions entries={entries} kind={kind} selection={selection} shown={shown} />
           {drawList()}
         </>

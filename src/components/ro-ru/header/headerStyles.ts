@@ -116,7 +116,13 @@ export const headerStyles = kitStyleSheet.create({
     maxHeight: Mixins.toRem(40),
     overflow: "visible",
     [narrow]: { maxHeight: "none" },
-    "@media print": { display: "none" },
+    // All are hidden on paper but for the year, which says what the page is about.
+    "@media print": {
+      flexBasis: 0,
+      maxHeight: Mixins.toRem(40),
+      minWidth: 0,
+      visibility: "hidden",
+    },
   },
   headerChildren_alignLeft: { justifyContent: "flex-start" },
   headerChildren_fullWidth: { [narrow]: { width: "100%" } },

@@ -12,8 +12,9 @@ export const yearPickerStyles = kitStyleSheet.create({
     height: "2.5rem",
     maxHeight: "2.5rem",
     overflow: "hidden",
+    "@media print": { "> button": { display: "none" } },
   },
-  middle: { display: "flex" },
+  middle: { display: "flex", "@media print": { visibility: "visible" } },
   button: {
     border: "none",
     borderRadius: 0,

@@ -13,8 +13,8 @@ import { useActivityBulkSelection } from "./useActivityBulkSelection";
 import type { ListedActivity } from "./useAugmentedActivities";
 
 const styles = kitStyleSheet.create({
-  frame: { overflowX: "auto" },
-  cell: { padding: 0 },
+  frame: { overflowX: "auto", "@media print": { overflow: "visible" } },
+  cell: { padding: 0, "@media print": { padding: 0 } },
   link: {
     ...Mixins.cutOff,
     color: "inherit",
@@ -23,6 +23,7 @@ const styles = kitStyleSheet.create({
     // The menu at the end of the row has to fit on a tablet as well.
     "@media (max-width: 70em)": { maxWidth: 120, padding: `${Spacing.small} ${Spacing.xxsmall}` },
     ":hover": { color: "inherit", textDecoration: "none" },
+    "@media print": { padding: Spacing.xxsmall },
   },
   date: { fontWeight: Typography.weights.bold },
   products: { maxWidth: 200, "@media (max-width: 70em)": { maxWidth: 100 } },

@@ -15,6 +15,7 @@ export const cardStyles = kitStyleSheet.create({
     borderRadius: 0,
     borderTop: "none",
     breakInside: "avoid",
+    "@media print": { padding: `${Spacing.xsmall} ${Spacing.small}` },
     ":first-child": {
       borderTop: Borders.regular,
       borderTopLeftRadius: BorderRadius.large,
@@ -25,6 +26,8 @@ export const cardStyles = kitStyleSheet.create({
     ":last-child": {
       borderBottomLeftRadius: BorderRadius.large,
       borderBottomRightRadius: BorderRadius.large,
+      // A crop may grow on more fields than a sheet has room for.
+      breakInside: "auto",
     },
   },
   header: {

@@ -22,7 +22,17 @@ export const tableStyles = kitStyleSheet.create({
     borderCollapse: "collapse",
     margin: 0,
     width: "100%",
-    "@media print": { "& a, & button": { color: "inherit" }, "& tr": { breakInside: "avoid" } },
+    "@media print": {
+      "& a, & button": { color: "inherit" },
+      "& tr": { breakInside: "avoid" },
+      // Nobody has to hit a row of paper with a finger.
+      "& td, & th": {
+        fontSize: Typography.sizes.sm,
+        padding: `${Spacing.xxxsmall} ${Spacing.xxsmall}`,
+        ":first-child": { paddingLeft: 0 },
+        ":last-child": { paddingRight: 0 },
+      },
+    },
   },
   screenOnly: { "@media print": { display: "none" } },
   tableTitleRow: {
