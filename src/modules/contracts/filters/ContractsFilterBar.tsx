@@ -14,7 +14,13 @@ const ContractSortModal = loadModal(
 );
 
 const styles = kitStyleSheet.create({
-  bar: { display: "flex", flexWrap: "wrap", gap: Spacing.regular, justifyContent: "space-between" },
+  bar: {
+    display: "flex",
+    flexWrap: "wrap",
+    gap: Spacing.regular,
+    justifyContent: "space-between",
+    "@media print": { display: "none" },
+  },
   buttons: { display: "flex", alignItems: "center", gap: Spacing.xsmall, width: "24rem" },
 });
 

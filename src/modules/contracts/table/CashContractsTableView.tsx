@@ -25,6 +25,7 @@ const styles = kitStyleSheet.create({
     tableLayout: "fixed",
     // Beside the menu a small window leaves little room.
     "@media (max-width: 1200px)": { fontSize: Typography.sizes.sm },
+    "@media print": { "& tr": { breakInside: "avoid" } },
     "& > tbody[data-index] > tr > td": {
       padding: `0 ${Spacing.xsmall}`,
       backgroundClip: "padding-box",
