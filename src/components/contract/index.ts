@@ -6,3 +6,6 @@ export { ContractStatusDropdown } from "./chooser/ContractStatusDropdown";
 export { ContractSubtypeDropdown } from "./chooser/ContractSubtypeDropdown";
 export { CropYearDropdown } from "./chooser/CropYearDropdown";
 export { UnderlyingDropdown } from "./chooser/UnderlyingDropdown";
+export { askToDeleteTicket } from "./ticket/askToDeleteTicket";
+export { ScaleTicketRows } from "./ticket/ScaleTicketRows";
+export { useScaleTicketForm } from "./ticket/useScaleTicketForm";

@@ -13,6 +13,7 @@ import { ContractsPage } from "./ContractsPage";
 import "./filters/ContractFilterModal";
 import "./form/ContractFormModal";
 import "./lines/ContractsPricingAndDeliveryModal";
+import "./lines/ScaleTicketModal";
 
 let farm: Farm;
 /** Only contracts of the tests. */
@@ -224,6 +225,41 @@ describe("an edited contract", () => {
     await waitFor(() =>
       expect(screen.getByLabelText("Contract Number")).toHaveProperty("value", "A1x"),
     );
+  });
+});
+
+describe("what is delivered", () => {
+  it("is logged ticket by ticket beside the open contract, once it has a marketing crop", async () => {
+    const [plan] = farm.records().list<{ year: number }>("MarketedCrop", { name: "Corn" });
+    const id = sell({ contractNumber: "A1", cropYear: plan!.year });
+    const { user } = renderScreen(<ContractsPage />);
+    await user.click((await findRow("A1")).getByRole("button", { name: "Details" }));
+    await press(user, "Assign a marketing crop to log deliveries");
+    const dialog = within(await screen.findByRole("dialog", { name: "Assign to Marketing Crop" }));
+    await user.click(await dialog.findByRole("combobox"));
+    await user.click(await screen.findByRole("option", { name: "Corn" }));
+    await user.click(dialog.getByRole("button", { name: "Save" }));
+
+    for (const [ticket, amount] of [
+      ["T1", "900"],
+      ["T2", "150"],
+    ] as const) {
+      await press(user, "Log scale ticket");
+      await user.type(await screen.findByLabelText("Date"), "2024-10-05");
+      await user.type(screen.getByLabelText("Ticket ID"), ticket);
+      await user.type(screen.getByLabelText("Net amount"), amount);
+      await press(user, "Save");
+      await screen.findByText(`#${ticket}`);
+    }
+    const delivered = screen.getByText("Quantity Delivered").parentElement;
+    await waitFor(() => expect(delivered?.textContent).toContain("1,050"));
+
+    await user.click(screen.getByText("#T1"));
+    await press(user, "Delete ticket");
+    await press(user, "Delete");
+    await waitFor(() => expect(screen.queryByText("#T1")).toBeNull());
+    expect(farm.records().list("ScaleTicket", { contractId: id })).toHaveLength(1);
+    expect(screen.getByRole("button", { name: "Edit Details" })).toBeDefined();
   });
 });
 

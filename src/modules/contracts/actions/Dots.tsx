@@ -1,40 +1,18 @@
 import { useState } from "react";
-import { useCommodities } from "@/collection/graphql/commodities";
 import type { MinimalCashContractFragment } from "@/collection/graphql/generated";
-import { CropEditModal } from "@/components/marketing";
 import { type OptionShape, PopoverButton } from "@/components/ro-ru/button";
 import { loadModal } from "@/components/ro-ru/modal";
 import { PricingAndDeliveryModal } from "../lines";
 import { useContractsIndexPage } from "../list-state/ContractsIndexContext";
 import { useContractPermissions } from "../list-state/useContractPermissions";
+import { CropAssignment } from "./CropAssignment";
 
 /** The windows that the menu opens. */
-type Opened = "assign" | "crop" | "edit" | "line";
+type Opened = "assign" | "edit" | "line";
 
 const ContractFormModal = loadModal(
   async () => (await import("../form/ContractFormModal")).ContractFormModal,
 );
-const AssignToCropModal = loadModal(
-  async () => (await import("./AssignToCropModal")).AssignToCropModal,
-);
-
-interface NewCropModalProps {
-  contract: MinimalCashContractFragment;
-  onClose: () => void;
-  onSaveSuccess: () => void;
-}
-
-/** Plans the crop that the contract sells. */
-const NewCropModal = ({ contract, ...actions }: NewCropModalProps) => {
-  const commodity = useCommodities().getCommodityById(contract.commodity?.id);
-  return (
-    <CropEditModal
-      {...actions}
-      marketedCrop={{ commodity, year: contract.cropYear ?? undefined }}
-    />
-  );
-};
-
 /** What can be done with a contract, behind three dots. */
 export const Dots = ({ contract }: { contract: MinimalCashContractFragment }) => {
   const { deleteContract } = useContractsIndexPage();
@@ -65,20 +43,7 @@ export const Dots = ({ contract }: { contract: MinimalCashContractFragment }) =>
       {opened === "edit" && (
         <ContractFormModal contract={contract} onClose={close} onSave={close} />
       )}
-      {opened === "assign" && (
-        <AssignToCropModal
-          contract={contract}
-          onClose={close}
-          onOpenCropEditModal={() => setOpened("crop")}
-        />
-      )}
-      {opened === "crop" && (
-        <NewCropModal
-          contract={contract}
-          onClose={close}
-          onSaveSuccess={() => setOpened("assign")}
-        />
-      )}
+      {opened === "assign" && <CropAssignment contract={contract} onClose={close} />}
       {opened === "line" && <PricingAndDeliveryModal contract={contract} onClose={close} />}
     </>
   );

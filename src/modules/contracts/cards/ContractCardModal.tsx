@@ -114,7 +114,7 @@ export const ContractCardModal = ({ contract, onClose, onEdit }: ContractCardMod
           <div className={css(styles.right)}>
             <AddPricingAndDeliveryButton contract={contract} />
           </div>
-          {marketedCrop && <ScaleTickets contract={contract} crop={marketedCrop} />}
+          <ScaleTickets contract={contract} />
           <NotesArea contract={contract} />
         </div>
       </ModalBody>

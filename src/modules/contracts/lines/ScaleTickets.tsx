@@ -1,33 +1,59 @@
+import { useState } from "react";
 import { CASH_CONTRACT } from "@/collection/graphql/contracts";
-import type { MinimalCashContractFragment } from "@/collection/graphql/generated";
+import type {
+  MinimalCashContractFragment,
+  ScaleTicketFragment,
+} from "@/collection/graphql/generated";
 import { useReading } from "@/collection/graphql/useReading";
 import { Button } from "@/components/ro-ru/button";
 import { ReadingView } from "@/components/ro-ru/feedback";
+import { loadModal } from "@/components/ro-ru/modal";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { DataTable } from "@/components/ro-ru/table";
-import { usePermissions } from "@/hooks";
-import { addressOf } from "@/lib/addressOf";
+import { useBoolean, usePermissions } from "@/hooks";
 import { formatDate } from "@/lib/format";
-import { History } from "@/lib/history";
+import { CropAssignment } from "../actions/CropAssignment";
 import { ContractQuantity } from "../cells/ContractQuantity";
+
+const ScaleTicketModal = loadModal(
+  async () => (await import("./ScaleTicketModal")).ScaleTicketModal,
+);
+
+const styles = kitStyleSheet.create({
+  log: { textAlign: "right" },
+  // The numbers are short, and a phone has no room for more.
+  ticket: { minWidth: "5rem" },
+});
+const { css } = kitStyleSheet;
 
 interface ScaleTicketsProps {
   contract: MinimalCashContractFragment;
-  /** Below its pages the tickets have theirs. */
-  crop: NonNullable<MinimalCashContractFragment["marketedCrop"]>;
 }
 
-const { log } = kitStyleSheet.create({ log: { textAlign: "right" } });
+/** Logs a ticket, or leads to the crop whose deliveries they are. */
+const LogTicket = ({ contract }: ScaleTicketsProps) => {
+  const { canWrite } = usePermissions();
+  const [isLogging, ticketWindow] = useBoolean();
+  const [isAssigning, cropWindow] = useBoolean();
+  const hasCrop = Boolean(contract.marketedCrop);
+  if (!canWrite("scale_tickets") || !(hasCrop || canWrite("contracts"))) return null;
+  return (
+    <div className={css(styles.log)}>
+      <Button color="primary" link onClick={hasCrop ? ticketWindow.on : cropWindow.on}>
+        {hasCrop ? "Log scale ticket" : "Assign a marketing crop to log deliveries"}
+      </Button>
+      {isLogging && <ScaleTicketModal contract={contract} onClose={ticketWindow.off} />}
+      {isAssigning && <CropAssignment contract={contract} onClose={cropWindow.off} />}
+    </div>
+  );
+};
 
-/** What was weighed of a contract's grain, and the way to the tickets' pages. */
-export const ScaleTickets = ({ contract, crop }: ScaleTicketsProps) => {
+/** What was weighed of a contract's grain. */
+export const ScaleTickets = ({ contract }: ScaleTicketsProps) => {
   const { canRead, canWrite } = usePermissions();
   const reading = useReading(CASH_CONTRACT, { variables: { id: contract.id } });
+  const [opened, setOpened] = useState<ScaleTicketFragment>();
   if (!canRead("scale_tickets")) return null;
-  const getAddress = (ticket: number | "new") =>
-    addressOf.marketedCropContracts(crop.year, crop.id, `cash/${contract.id}/scale/${ticket}`);
-  const openTicket = ({ id }: { id: number }) =>
-    History.navigate(getAddress(id), { trigger: true });
   return (
     <section>
       <h3>Scale Tickets</h3>
@@ -35,7 +61,12 @@ export const ScaleTickets = ({ contract, crop }: ScaleTicketsProps) => {
         {({ contract: sale }) => (
           <DataTable
             columns={[
-              { heading: "Ticket", draw: ({ id, ticketId }) => `#${ticketId || id}`, isMain: true },
+              {
+                heading: "Ticket",
+                className: css(styles.ticket),
+                draw: ({ id, ticketId }) => `#${ticketId || id}`,
+                isMain: true,
+              },
               { heading: "Date", draw: ({ date }) => formatDate(date) },
               {
                 heading: "Net amount",
@@ -48,17 +79,18 @@ export const ScaleTickets = ({ contract, crop }: ScaleTicketsProps) => {
             emptyText="No deliveries yet."
             getKey={({ id }) => id}
             isCompact
-            onRowClick={canWrite("scale_tickets") ? openTicket : undefined}
+            onRowClick={canWrite("scale_tickets") ? setOpened : undefined}
             values={sale?.__typename === "CashContract" ? sale.scaleTickets : []}
           />
         )}
       </ReadingView>
-      {canWrite("scale_tickets") && (
-        <div className={kitStyleSheet.css(log)}>
-          <Button color="primary" href={getAddress("new")} link>
-            Log scale ticket
-          </Button>
-        </div>
+      <LogTicket contract={contract} />
+      {opened && (
+        <ScaleTicketModal
+          contract={contract}
+          onClose={() => setOpened(undefined)}
+          scaleTicket={opened}
+        />
       )}
     </section>
   );

@@ -78,9 +78,7 @@ export const CashContractRow = memo(
                 )}
               </section>
               <PricingAndDeliveryArea contract={contract} />
-              {contract.marketedCrop && (
-                <ScaleTickets contract={contract} crop={contract.marketedCrop} />
-              )}
+              <ScaleTickets contract={contract} />
               <NotesArea contract={contract} />
             </div>
           </td>
