@@ -3,6 +3,7 @@ export { Card } from "./Card";
 export { CardFooter } from "./CardFooter";
 export { CardHeader } from "./CardHeader";
 export { Definition, DefinitionList } from "./DefinitionList";
+export { FigureRow, type FigureRowProps } from "./FigureRow";
 export { PageSummary } from "./PageSummary";
 export { ResponsiveFigure } from "./ResponsiveFigure";
 export { StickyControls } from "./StickyControls";

@@ -8,6 +8,7 @@ import {
   CardHeader,
   Definition,
   DefinitionList,
+  FigureRow,
   PageSummary,
   ResponsiveFigure,
   StickyControls,
@@ -52,6 +53,11 @@ export const DisplayExamples = () => (
         <Definition term="Horsepower">410 hp</Definition>
         <Definition term="Notes" />
       </DefinitionList>
+    </Example>
+    <Example title="A figure and what it is">
+      <FigureRow help="After all fees" label="Average price">
+        $4.15
+      </FigureRow>
     </Example>
     <Example title="Well">
       <Well>

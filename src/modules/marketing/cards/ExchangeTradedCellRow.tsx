@@ -1,14 +1,13 @@
 import { useQuery } from "@apollo/client/react";
 import { marketingClient } from "@/collection/graphql/clients";
 import { getUnderlyingForCropYear } from "@/collection/graphql/marketing";
-import { Cell, CellRow } from "@/components/marketing";
 import { Spacing, Typography } from "@/components/ro-ru/constants";
 import { Link } from "@/components/ro-ru/link";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { CommodityYieldUnit, type YieldingCommodity } from "@/components/units";
 import { useCurrentCropYear } from "@/hooks/cropYear";
 import { formatCurrency } from "@/lib/format";
-import { cardStyles } from "./cardStyles";
+import { CardRow } from "./CardRow";
 
 interface ExchangeTradedCellRowProps {
   marketedCrop: { commodity: YieldingCommodity & { id: number } };
@@ -34,19 +33,15 @@ export const ExchangeTradedCellRow = ({ marketedCrop }: ExchangeTradedCellRowPro
     variables: { commodityId: commodity.id, cropYear },
   });
   const underlying = data?.getUnderlyingForCropYear;
-  const { css } = kitStyleSheet;
   return (
-    <CellRow className={css(cardStyles.row)}>
-      <Cell>Current Market Price</Cell>
-      <Cell right>
-        <Link href="#prices">
-          <CommodityYieldUnit
-            amount={formatCurrency(underlying?.currentMarketPrice)}
-            commodity={commodity}
-          />
-        </Link>
-        <span className={css(styles.month)}>{nameMonth(underlying?.shortName)}</span>
-      </Cell>
-    </CellRow>
+    <CardRow label="Current Market Price">
+      <Link href="#prices">
+        <CommodityYieldUnit
+          amount={formatCurrency(underlying?.currentMarketPrice)}
+          commodity={commodity}
+        />
+      </Link>
+      <span className={kitStyleSheet.css(styles.month)}>{nameMonth(underlying?.shortName)}</span>
+    </CardRow>
   );
 };

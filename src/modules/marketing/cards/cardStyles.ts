@@ -33,9 +33,8 @@ export const cardStyles = kitStyleSheet.create({
     textTransform: "uppercase",
   },
   /** A label and its figure. */
-  row: { gap: Spacing.small, padding: `${Spacing.xxsmall} 0`, borderBottom: Borders.regular },
+  row: { padding: `${Spacing.xxsmall} 0`, borderBottom: Borders.regular, lineHeight: "2em" },
   lastRow: { borderBottom: "none" },
-  label: { display: "flex", alignItems: "center", gap: Spacing.xxsmall },
   irrigated: {
     color: UIColors.blue,
     fontSize: Typography.sizes.sm,

@@ -1,27 +1,18 @@
-import type { ReactNode } from "react";
-import { Cell, CellRow } from "@/components/marketing";
 import { Spacing, Typography } from "@/components/ro-ru/constants";
-import { HelpTip } from "@/components/ro-ru/help-tip";
+import { FigureRow, type FigureRowProps } from "@/components/ro-ru/display";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
-interface DetailedCellRowProps {
-  children: ReactNode;
-  help?: string;
-  label: ReactNode;
-}
-
-const styles = kitStyleSheet.create({
-  row: { gap: Spacing.small, margin: `${Spacing.xxsmall} 0`, fontSize: Typography.sizes.rg },
-  label: { display: "flex", alignItems: "center", gap: Spacing.xxsmall, lineHeight: 1.4 },
+const { row } = kitStyleSheet.create({
+  row: {
+    fontSize: Typography.sizes.rg,
+    lineHeight: "2em",
+    margin: `${Spacing.xxsmall} 0`,
+    // A long label may take two lines.
+    "> :first-child": { lineHeight: 1.4 },
+  },
 });
 
-/** A label and its figure. */
-export const DetailedCellRow = ({ children, help, label }: DetailedCellRowProps) => (
-  <CellRow className={kitStyleSheet.css(styles.row)}>
-    <Cell className={kitStyleSheet.css(styles.label)}>
-      {label}
-      {help && <HelpTip message={help} />}
-    </Cell>
-    <Cell right>{children}</Cell>
-  </CellRow>
+/** A label and its figure on a card of the crop's page. */
+export const DetailedCellRow = (props: FigureRowProps) => (
+  <FigureRow {...props} className={kitStyleSheet.css(row)} />
 );
