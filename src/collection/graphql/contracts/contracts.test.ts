@@ -10,6 +10,7 @@ import {
   createPricelineRequests,
   getContractBuyerNames,
   getEditableContract,
+  getPricelines,
   listCashContracts,
   useDeleteContract,
 } from ".";
@@ -128,6 +129,15 @@ it("stores a pricing line, and changes it", async () => {
   expect(await requests.read(line!.id)).toMatchObject({
     ...{ futuresPrice: 4.6, futuresPriceStatus: "Final", notes: "Split", quantityPriced: 400 },
   });
+});
+
+it("shows a new pricing line also when the lines can't be read anew", async () => {
+  const id = sell();
+  const lines = { query: getPricelines, variables: { id } };
+  await marketingClient.query(lines);
+  farm.fail("getPriceline");
+  await createPricelineRequests(id).create({ futuresPrice: 4.6, quantityPriced: 400 }, change);
+  expect(marketingClient.readQuery(lines)?.getPricelines).toMatchObject([{ futuresPrice: 4.6 }]);
 });
 
 it("names no buyers to those who may not see contracts", async () => {

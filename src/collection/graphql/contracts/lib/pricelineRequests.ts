@@ -1,3 +1,5 @@
+import { uniqBy } from "lodash-es";
+import { marketingClient } from "@/collection/graphql/clients";
 import type { CreatePricelineInput, PricelineFragment } from "@/collection/graphql/generated";
 import { pause } from "@/lib/ajax";
 import type { RecordRequests } from "@/lib/saving";
@@ -7,6 +9,14 @@ import { createPriceline } from "../mutations/createPriceline";
 import { updatePriceline } from "../mutations/updatePriceline";
 import { getCashContractDetails } from "../queries/getCashContractDetails";
 import { getPricelines } from "../queries/getPricelines";
+
+/** What the answer tells is shown in the contract's list, also when that can't be read anew. */
+const showLine = (contractId: number, line: PricelineFragment) =>
+  marketingClient.cache.updateQuery(
+    { query: getPricelines, variables: { id: contractId } },
+    (listed) =>
+      listed && { getPricelines: uniqBy([...listed.getPricelines, line], ({ id }) => id) },
+  );
 
 /**
  * What follows from a changed line. The change has succeeded also when this can't be read, and nobody
@@ -36,8 +46,10 @@ export const createPricelineRequests = (
   type: "Priceline",
   create: async (line, change) => {
     const { data } = await createLine({ input: { ...line, contractId } }, change);
+    const created = data?.createPriceline?.priceline;
+    if (created) showLine(contractId, created);
     await readFollowing(contractId);
-    return data?.createPriceline?.priceline;
+    return created;
   },
   read: async (id) => {
     const { getPricelines: lines } = await readCurrent(getPricelines, { id: contractId });
