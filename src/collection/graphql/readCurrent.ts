@@ -1,8 +1,8 @@
-import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
+import type { DefaultContext, OperationVariables, TypedDocumentNode } from "@apollo/client";
 import { marketingClient } from "./clients";
 
 /** Whoever asks knows what to say when the record has gone. */
-const context = { isAskedAnew: true, mayBeGone: true };
+const ofAsker = { isAskedAnew: true, mayBeGone: true };
 
 /**
  * Asks the server for a record as it is now, past the cache, and shows it on all screens. One that has
@@ -11,9 +11,10 @@ const context = { isAskedAnew: true, mayBeGone: true };
 export const readCurrent = async <Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
   variables: Variables,
+  context?: DefaultContext,
 ): Promise<Data> => {
   const { data } = await marketingClient.query<Data, OperationVariables>({
-    context,
+    context: { ...ofAsker, ...context },
     fetchPolicy: "no-cache",
     query,
     variables,

@@ -1,8 +1,9 @@
 import type { Farm } from "@test/farm";
 import { openSignedInFarm } from "@test/openSignedInFarm";
 import { renderHook } from "@testing-library/react";
-import { beforeEach, describe, expect, it } from "vitest";
+import { beforeEach, describe, expect, it, vi } from "vitest";
 import { marketingClient } from "@/collection/graphql/clients";
+import { EventChannel } from "@/lib/channel";
 import {
   buildCashContractInput,
   buildFuturesContractInput,
@@ -136,8 +137,11 @@ it("shows a new pricing line also when the lines can't be read anew", async () =
   const lines = { query: getPricelines, variables: { id } };
   await marketingClient.query(lines);
   farm.fail("getPriceline");
+  const warn = vi.fn();
+  EventChannel.getChannel("toast").on("warn", warn);
   await createPricelineRequests(id).create({ futuresPrice: 4.6, quantityPriced: 400 }, change);
   expect(marketingClient.readQuery(lines)?.getPricelines).toMatchObject([{ futuresPrice: 4.6 }]);
+  expect(warn).not.toHaveBeenCalled();
 });
 
 it("names no buyers to those who may not see contracts", async () => {

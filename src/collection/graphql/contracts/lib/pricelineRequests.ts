@@ -19,13 +19,14 @@ const showLine = (contractId: number, line: PricelineFragment) =>
   );
 
 /**
- * What follows from a changed line. The change has succeeded also when this can't be read, and nobody
- * waits long for it.
+ * What follows from a changed line. The change has succeeded also when this can't be read: a notice would
+ * deny it. Nobody waits long for it.
  */
 const readFollowing = async (id: number) => {
+  const context = { isTold: () => true };
   const readings = [
-    readCurrent(getPricelines, { id }),
-    readCurrent(getCashContractDetails, { id }),
+    readCurrent(getPricelines, { id }, context),
+    readCurrent(getCashContractDetails, { id }, context),
   ];
   await Promise.race([Promise.allSettled(readings), pause(3000)]);
 };
