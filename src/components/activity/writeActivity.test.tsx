@@ -1,7 +1,7 @@
 import { type Farm, openFarm } from "@test/farm";
 import { renderScreen } from "@test/render";
 import { openViewport } from "@test/viewport";
-import { screen, waitFor, within } from "@testing-library/react";
+import { screen, waitFor } from "@testing-library/react";
 import type { UserEvent } from "@testing-library/user-event";
 import { beforeEach, expect, it, vi } from "vitest";
 import { GET_ACTIVITY } from "@/collection/graphql/activities";
@@ -35,8 +35,8 @@ const open = async (props: WriteActivityWorkflowProps = {}) => {
 const chooseCrops = async (user: UserEvent, ...fields: string[]) => {
   await user.click(screen.getByRole("combobox", { name: "Field crops" }));
   for (const field of fields) {
-    const row = (await screen.findByText(field)).closest<HTMLElement>("[tabindex]");
-    await user.click(within(row!).getByRole("button"));
+    await screen.findByText(field);
+    await user.click(screen.getByRole("button", { description: new RegExp(`^${field}`) }));
   }
   await user.click(screen.getByText("Close", { selector: "button" }));
 };

@@ -1,6 +1,6 @@
 import { useCommodities } from "@/collection/graphql/commodities";
 import { Button } from "@/components/ro-ru/button";
-import { clickable } from "@/components/ro-ru/clickable";
+import { clickArea } from "@/components/ro-ru/clickable";
 import { GreyColors } from "@/components/ro-ru/colors";
 import { Borders, Spacing } from "@/components/ro-ru/constants";
 import { Link } from "@/components/ro-ru/link";
@@ -52,7 +52,7 @@ export const LoadRow = ({ model }: { model: InventoryTransactionModel }) => {
   const { amount, amount_unit, commodity_id, date, destination_id } = model.attributes;
   return (
     <>
-      <div className={css(styles.row)} {...clickable(open)}>
+      <div className={css(styles.row)} {...clickArea(open)}>
         <div className={css(styles.icon)}>
           <DirectionIcon direction="outgoing" />
         </div>

@@ -2,7 +2,7 @@ import { useState } from "react";
 import type { AnyObjectSchema } from "yup";
 import type { DetailedProductFragment } from "@/collection/graphql/generated";
 import { useProductById } from "@/collection/graphql/products";
-import { unitsByType, useUnits } from "@/collection/graphql/units";
+import { unitsByType, useUnitsOfMeasure } from "@/collection/graphql/units";
 import { Button } from "@/components/ro-ru/button";
 import { BorderRadius, Borders, Spacing } from "@/components/ro-ru/constants";
 import { FormGroup } from "@/components/ro-ru/form";
@@ -113,8 +113,9 @@ export const ProductChooser = <Row extends ProductRow>({
 }: ProductChooserProps<Row>) => {
   const { defaultUnit, rate, rates, schema }: Mode = modes[inputType];
   const { product } = useProductById(input.product);
-  // The rules ask for the units that the server knows.
-  useUnits();
+  const unitType = getUnitType(product);
+  // The server begins with the units that inputs are bought and applied in.
+  const serverUnits = useUnitsOfMeasure(unitType);
   const isPhone = useViewType() === "mobile";
   const [touched, setTouched] = useState<ReadonlySet<string>>(new Set());
   const { errors } = validateSchema(schema, input);
@@ -160,7 +161,7 @@ export const ProductChooser = <Row extends ProductRow>({
           hasError={Boolean(errorOf("amountUnit"))}
           onChange={(amountUnit) => change({ amountUnit })}
           onMenuClose={touch("amountUnit")}
-          options={unitsByType(getUnitType(product))}
+          options={serverUnits.length ? serverUnits : unitsByType(unitType)}
           productId={input.product}
           value={input.amountUnit}
         />

@@ -73,6 +73,17 @@ it("takes a seed in its own unit, and a half-typed amount", async () => {
   expect(rows()).toEqual([]);
 });
 
+it("offers the usual units of a liquid first", async () => {
+  const { user } = renderScreen(<Inputs />);
+  await user.click(await screen.findByRole("button", { name: "Add input" }));
+  await openProducts(user);
+  await user.type(screen.getByRole("combobox", { name: "Input" }), "Tasselshield");
+  await user.click(await screen.findByRole("option", { name: /Tasselshield/ }));
+  await user.click(await screen.findByRole("combobox", { name: "Unit" }));
+  const [first, second] = await screen.findAllByRole("option");
+  expect([first?.textContent, second?.textContent]).toEqual(["ounce fl oz", "pint pt"]);
+});
+
 it("says when products could not be read, and reads them with the next search", async () => {
   const reconnect = farm.disconnect("searchProducts");
   const { user } = renderScreen(<Inputs />);

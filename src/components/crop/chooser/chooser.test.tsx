@@ -87,8 +87,8 @@ it("chooses single crops, groups and whole commodities, and takes them out again
   expect(chips().length).toBeGreaterThan(2);
 
   await user.click(screen.getByRole("tab", { name: "Crops" }));
-  const corn = screen.getByText("Corn").closest("[tabindex]")!;
-  await user.click(corn);
+  // A press beside the button counts too.
+  await user.click(screen.getByText("Corn"));
   const year = new Date().getFullYear();
   const planted = farm.records().list("Crop", { cropYear: year });
   const id = farm.records().list("Commodity", { name: "Corn" })[0]!.id;

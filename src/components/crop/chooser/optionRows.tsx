@@ -1,8 +1,8 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useId } from "react";
 import type { ChooserFieldCropFragment, FieldCropFragment } from "@/collection/graphql/generated";
 import { CropMapImage } from "@/components/field/thumbnail";
 import { Button } from "@/components/ro-ru/button";
-import { clickable } from "@/components/ro-ru/clickable";
+import { clickArea } from "@/components/ro-ru/clickable";
 import { GreyColors, UIColors } from "@/components/ro-ru/colors";
 import { Borders, Spacing, Typography } from "@/components/ro-ru/constants";
 import { CropBadge, wrapOccurrences } from "@/components/ro-ru/crop-badge";
@@ -44,23 +44,23 @@ const FieldCropOptionBase = ({
   onChoose,
   subtitle,
   title,
-}: FieldCropOptionBaseProps) => (
-  <div
-    {...(onChoose && clickable(onChoose))}
-    className={css(styles.row, Boolean(onChoose) && styles.choice)}
-  >
-    <div className={css(styles.badge)}>{badge}</div>
-    <div className={css(styles.texts)}>
-      <div className={css(styles.title)}>{title}</div>
-      <div className={css(styles.subtitle)}>{subtitle}</div>
+}: FieldCropOptionBaseProps) => {
+  const id = useId();
+  return (
+    <div {...clickArea(onChoose)} className={css(styles.row, Boolean(onChoose) && styles.choice)}>
+      <div className={css(styles.badge)}>{badge}</div>
+      <div id={id} className={css(styles.texts)}>
+        <div className={css(styles.title)}>{title}</div>
+        <div className={css(styles.subtitle)}>{subtitle}</div>
+      </div>
+      {onChoose && (
+        <Button aria-describedby={id} onClick={onChoose}>
+          {buttonText}
+        </Button>
+      )}
     </div>
-    {onChoose && (
-      <Button onClick={onChoose} tabIndex={-1}>
-        {buttonText}
-      </Button>
-    )}
-  </div>
-);
+  );
+};
 
 interface FieldOptionProps {
   item: FieldItem;

@@ -55,6 +55,23 @@ it.each(Object.keys(around))(
   },
 );
 
+it("a card is read as a link with what stands on it, and a row stays a row", () => {
+  render(
+    <>
+      <Card onClick={() => {}}>North bin</Card>
+      <Table>
+        <Body>
+          <Row onClick={() => {}}>
+            <Col>South bin</Col>
+          </Row>
+        </Body>
+      </Table>
+    </>,
+  );
+  expect(screen.getByRole("link", { name: "North bin" }).tabIndex).toBe(0);
+  expect(screen.getByRole("row", { name: "South bin" }).tabIndex).toBe(0);
+});
+
 it("a menu on a plain box with a click of its own keeps its clicks, and closes the one before", async () => {
   const open = vi.fn();
   const user = userEvent.setup();

@@ -31,15 +31,23 @@ export const clickOnEnter = (event: KeyboardEvent<HTMLElement>): void => {
   event.currentTarget.click();
 };
 
-/**
- * What makes a whole card, row or cell one thing to click, reached and pressed by key as well:
- * `<article {...clickable(openField)}>`. Buttons, links and menus inside keep their own clicks.
- */
-export const clickable = <Part extends HTMLElement>(onClick?: (event: MouseEvent<Part>) => void) =>
+/** Lets a click anywhere on a part do what a button in it does, which is the one for the keyboard. */
+export const clickArea = <Part extends HTMLElement>(onClick?: (event: MouseEvent<Part>) => void) =>
   onClick && {
     onClick: (event: MouseEvent<Part>) => {
       if (isOwnClick(event)) onClick(event);
     },
-    onKeyDown: clickOnEnter,
-    tabIndex: 0,
   };
+
+/** What makes the row or cell of a table one thing to click. It is still read as a row or cell. */
+export const clickableRow = <Part extends HTMLElement>(
+  onClick?: (event: MouseEvent<Part>) => void,
+) => onClick && { ...clickArea(onClick), onKeyDown: clickOnEnter, tabIndex: 0 };
+
+/**
+ * What makes a whole card one thing to click, reached and pressed by key as well:
+ * `<div {...clickable(openField)}>`. Buttons, links and menus inside keep their own clicks. It is read
+ * as a link, whose name is all that stands on it: a button would hide the controls inside.
+ */
+export const clickable = <Part extends HTMLElement>(onClick?: (event: MouseEvent<Part>) => void) =>
+  onClick && { ...clickableRow(onClick), role: "link" };

@@ -1,1 +1,9 @@
-export { clickable, clickOnEnter, isOwnClick, keepEvent, withOwnClicks } from "./clickable";
+export {
+  clickArea,
+  clickable,
+  clickableRow,
+  clickOnEnter,
+  isOwnClick,
+  keepEvent,
+  withOwnClicks,
+} from "./clickable";

@@ -1,6 +1,6 @@
 import { cx } from "@emotion/css";
 import type { ComponentPropsWithRef } from "react";
-import { clickable } from "@/components/ro-ru/clickable";
+import { clickableRow } from "@/components/ro-ru/clickable";
 import { kitStyleSheet, type StyleRule } from "@/components/ro-ru/styles/kitStyleSheet";
 import { type CellLook, getCellLook, type PartClick, tableStyles } from "./tableStyles";
 
@@ -24,6 +24,6 @@ export const Col = (props: ColProps) => {
     ...getCellLook({ align, noPadding, type, verticalAlign }),
     style,
   );
-  const click = clickable(onClick && ((event) => onClick(event, props)));
+  const click = clickableRow(onClick && ((event) => onClick(event, props)));
   return <td {...attributes} {...click} className={cx(own, className)} colSpan={width} />;
 };

@@ -1,6 +1,6 @@
 import { cx } from "@emotion/css";
 import type { ComponentPropsWithRef } from "react";
-import { clickable } from "@/components/ro-ru/clickable";
+import { clickableRow } from "@/components/ro-ru/clickable";
 import { kitStyleSheet, type StyleRule } from "@/components/ro-ru/styles/kitStyleSheet";
 import { type PartClick, tableStyles } from "./tableStyles";
 
@@ -12,6 +12,6 @@ export interface RowProps extends Omit<ComponentPropsWithRef<"tr">, "onClick" | 
 export const Row = (props: RowProps) => {
   const { className, onClick, style, ...attributes } = props;
   const own = kitStyleSheet.css(onClick && tableStyles.clickable, style);
-  const click = clickable(onClick && ((event) => onClick(event, props)));
+  const click = clickableRow(onClick && ((event) => onClick(event, props)));
   return <tr {...attributes} {...click} className={cx(own, className)} />;
 };

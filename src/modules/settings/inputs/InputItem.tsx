@@ -1,5 +1,5 @@
 import { Button } from "@/components/ro-ru/button";
-import { clickable } from "@/components/ro-ru/clickable";
+import { clickArea } from "@/components/ro-ru/clickable";
 import { Borders, Mixins, Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { styles as settingsStyles } from "@/components/settings";
@@ -35,7 +35,7 @@ export const InputItem = ({ href, onEdit, sub, title }: InputItemProps) => {
   const open = () => (href ? History.navigate(href, { trigger: true }) : onEdit?.());
   return (
     <li
-      {...clickable(isEditable ? open : undefined)}
+      {...clickArea(isEditable ? open : undefined)}
       className={css(styles.item, isEditable && styles.editable)}
     >
       <div className={css(styles.text)}>
