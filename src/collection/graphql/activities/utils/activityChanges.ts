@@ -1,15 +1,10 @@
 import type { ActivityStatus } from "@/collection/graphql/generated";
 import { deleteRecords } from "../../deleteRecords";
 import { prepareMutation } from "../../prepareMutation";
-import { hasPolicyPermissions } from "../../users";
 import { removeListedActivities } from "../changeListedActivities";
 import { DELETE_ACTIVITIES } from "../mutations/deleteActivities";
 import { sendWorkOrderNotification as notification } from "../mutations/sendWorkOrderNotification";
 import { UPDATE_ACTIVITY_STATUSES } from "../mutations/updateActivityStatuses";
-
-/** Everybody is offered to delete, and the server decides. */
-const refusal =
-  "You do not have access to delete activities. Contact your farm administrator to request access.";
 
 /** A crop's rain and heat count from its latest planting. */
 const refetchQueries = ["getPlantedCropsForField"];
@@ -18,7 +13,6 @@ const refetchQueries = ["getPlantedCropsForField"];
 export const deleteActivities = async (ids: readonly number[]): Promise<void> => {
   await deleteRecords({
     __typename: "Activity",
-    failureMessage: hasPolicyPermissions("activities", ["delete"]) ? undefined : refusal,
     ids,
     mutation: DELETE_ACTIVITIES,
     refetchQueries,

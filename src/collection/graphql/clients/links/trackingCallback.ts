@@ -16,7 +16,7 @@ const GENERIC_ERROR_MESSAGE = `There was a problem processing your request. ${ON
 /** A page of the web server, in place of the farm's own answer, tells nothing of rights and records. */
 const isStray = (error: unknown) => ServerError.is(error) && !isPlainObject(getRefusal(error));
 
-/** In the screen's own words, if its request came with a `failureMessage`. */
+/** Where no reason is known, in the screen's own words, if its request came with a `failureMessage`. */
 const describeFailure = (operation: ApolloLink.Operation, error: unknown) => {
   const { failureMessage, response } = operation.getContext();
   const reason = isStray(error) ? undefined : explainFailure(error);
@@ -25,7 +25,7 @@ const describeFailure = (operation: ApolloLink.Operation, error: unknown) => {
   // It was given up, or never sent.
   if (!response) return undefined;
   const message = response.status === 500 ? INTERNAL_SERVER_ERROR_MSG : GENERIC_ERROR_MESSAGE;
-  return failureMessage ?? reason ?? message;
+  return reason ?? failureMessage ?? message;
 };
 
 /**
