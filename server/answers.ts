@@ -1,3 +1,4 @@
+import { Refusal } from "./refusal.ts";
 import type { Store } from "./store.ts";
 
 /** An answer whose text is still at hand, so that it can be stored with the change that it tells of. */
@@ -32,11 +33,14 @@ interface StoredAnswer {
 /** A page gives up long before. */
 const longestMemory = 7 * 24 * 60 * 60 * 1000;
 
+/** Counts characters. The page's own keys have 36. */
+const longestKey = 100;
+
 /** Enough for all that one page can have sent within a lost connection. */
 const mostGivenUp = 50;
 
-/** Answers that sign somebody in are asked for again within seconds, or not at all. */
-const mostSecrets = 1000;
+/** What isn't stored: a page asks for it again within seconds, or not at all. */
+const mostUnstored = 1000;
 
 const givenUp: StoredAnswer = {
   status: 409,
@@ -49,7 +53,9 @@ const toResponse = ({ status, type, body }: StoredAnswer) =>
 
 const typeOf = ({ headers }: Response) => headers.get("Content-Type") ?? "";
 
-const isSecret = ({ headers }: Response) => headers.has("Set-Cookie");
+/** What signs somebody in is a secret, and a visitor could send changes until the disk is full. */
+const staysInMemory = ({ person }: ChangeName, { headers }: Response) =>
+  !person || headers.has("Set-Cookie");
 
 /**
  * Remembers the answers to changes by the keys that the pages give them. A page sends a change again
@@ -57,8 +63,14 @@ const isSecret = ({ headers }: Response) => headers.has("Set-Cookie");
  * answer is stored together with its change, so that no restart comes between them.
  */
 export const createAnswers = (store: Store) => {
-  /** Changes that are under way, and answers that may not be stored: those that sign somebody in. */
+  /** Changes that are under way, and answers that may not be stored. */
   const current = new Map<string, Promise<Response>>();
+
+  const hold = (key: string, answer: Promise<Response>) => {
+    current.set(key, answer);
+    const [oldest = key] = current.keys();
+    if (current.size > mostUnstored) current.delete(oldest);
+  };
 
   const write = ({ key, person }: ChangeName, { status, type, body }: StoredAnswer) => {
     const now = Date.now();
@@ -71,7 +83,7 @@ export const createAnswers = (store: Store) => {
   };
 
   const remember = (name: ChangeName, response: Response, body: string) => {
-    if (!response.ok || isSecret(response)) return;
+    if (!response.ok || staysInMemory(name, response)) return;
     write(name, { status: response.status, type: typeOf(response), body });
   };
 
@@ -98,7 +110,8 @@ export const createAnswers = (store: Store) => {
       respond: () => Response | Promise<Response>,
       isInquiry = false,
     ): Promise<Response> => {
-      const { key } = name;
+      const { key, person } = name;
+      if (key.length > longestKey) throw new Refusal(400, "the key is too long");
       const known = current.get(key);
       if (known) return (await known).clone();
       const stored = store.first<StoredAnswer>(
@@ -107,17 +120,16 @@ export const createAnswers = (store: Store) => {
       );
       if (stored) return toResponse(stored);
       if (isInquiry) {
-        write(name, givenUp);
+        if (person) write(name, givenUp);
+        else hold(key, Promise.resolve(toResponse(givenUp)));
         return toResponse(givenUp);
       }
 
       const answer = makeChange(name, respond);
-      current.set(key, answer);
-      const [oldest = key] = current.keys();
-      if (current.size > mostSecrets) current.delete(oldest);
+      hold(key, answer);
       try {
         const response = await answer;
-        if (!isSecret(response)) current.delete(key);
+        if (!response.ok || !staysInMemory(name, response)) current.delete(key);
         return response.clone();
       } catch (error) {
         // Nothing was stored, so the page may try again.
@@ -131,7 +143,7 @@ export const createAnswers = (store: Store) => {
      * are being made can be waited for, so that the page can read what became of them.
      */
     giveUp: (keys: readonly string[], person: number): Promise<unknown> => {
-      const known = keys.slice(0, mostGivenUp);
+      const known = keys.filter(({ length }) => length <= longestKey).slice(0, mostGivenUp);
       store.transaction(() => {
         for (const key of known) if (!current.has(key)) write({ key, person }, givenUp);
       });

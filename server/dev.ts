@@ -1,7 +1,7 @@
 /** The page and the farm server behind one address; a change in either shows at once. */
 import { createServer, type Plugin } from "vite";
 import type { openFarmServer } from "./farm.ts";
-import { explainFailure, greet } from "./greeting.ts";
+import { giveUp, greet } from "./greeting.ts";
 import { answerWith } from "./listen.ts";
 import { settings } from "./settings.ts";
 
@@ -48,4 +48,4 @@ const start = async () => {
   greet(origin);
 };
 
-start().catch(explainFailure(settings.port));
+start().catch(giveUp);

@@ -1,6 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { openFarm } from "../test/farm.ts";
 import { ask, sendJson } from "../test/requests.ts";
+import { keepFile } from "./domains/files.ts";
 import { openFarmServer } from "./farm.ts";
 import { openSession, personOfSession } from "./session/tokens.ts";
 
@@ -183,6 +184,44 @@ test("lets advisors correct their names, and give themselves no other role", asy
   expect(farm.records().get("Person", me.id)).toMatchObject({ lastName: "Berg", role: me.role });
 });
 
+test("keeps the names of people who have gone, and nothing else", async () => {
+  const farm = await openFarm();
+  const { id } = farm.visit("service_provider").person;
+  const { store } = farm;
+  const notes = "Sprayed for years";
+  const icon = keepFile(store, farm.records().farm, {
+    content: Buffer.from("a face"),
+    name: "me.png",
+    type: "image/png",
+  }).handle;
+  farm.records().update("Person", id, { icon, notes });
+  await farm.signIn("service_provider");
+  await sendJson("/config", { field_view_type: "list" });
+  expect((await fetch(`/v2.0/users/${id}/delete`, { method: "DELETE" })).status).toBe(200);
+  expect(await statusOfMe()).toBe(403);
+
+  await farm.signIn();
+  const people = await (await fetch("/v2.0/api/people")).json();
+  expect(people.find((person: { id: number }) => person.id === id)).toMatchObject({
+    email: "",
+    enabled: false,
+    icon: null,
+    name: "Priya Nair",
+    notes: null,
+    phone: "",
+    role: "no_access",
+  });
+  expect((await fetch(`/v2.0/files/${icon}`)).status).toBe(404);
+  expect(farm.records().list("PersonalConfig", { person: id })).toEqual([]);
+  const year = new Date().getFullYear() - 1;
+  const report = `id=inputs-applied&format=json&dates=${year}-01-01,${year}-12-31`;
+  expect(await (await fetch(`/v2.0/planner/reports/download?${report}`)).text()).toContain(
+    "Priya Nair",
+  );
+  const again = { ...newUser, email: "priya@example.com" };
+  expect((await sendJson("/users/register", again)).status).toBe(200);
+});
+
 test("removes accounts, and the farm with its last one", async () => {
   const farm = await openFarm();
   await farm.signIn("contributor");
@@ -225,6 +264,33 @@ test("takes changes from its own page only", async () => {
   expect(await send("cross-site")).toBe(403);
   expect(await send("same-site", "GET")).toBe(200);
   expect(await send("same-origin")).toBe(200);
+  // Older browsers tell nothing but this, and visitors have no cookie.
+  for (const [Origin, status] of [
+    ["http://localhost:8080", 403],
+    ["https://evil.example", 403],
+    ["null", 403],
+    ["http://localhost:3000", 401],
+  ] as const) {
+    const headers = { Origin, Cookie: "" };
+    const login = await fetch("/v2.0/users/login", { headers, method: "POST" });
+    expect([Origin, login.status]).toEqual([Origin, status]);
+  }
+});
+
+test("keeps nothing of what visitors send, however they name it", async () => {
+  const farm = await openFarm();
+  const send = async (headers: Record<string, string>) => {
+    const address = "/v2.0/users/password/reset";
+    const body = new URLSearchParams({ email: "ruth@example.com" });
+    return (await fetch(address, { body, headers, method: "POST" })).status;
+  };
+  expect(await send({ "X-Change-Key": "x".repeat(101) })).toBe(400);
+  for (const key of ["1", "2", "2"]) expect(await send({ "X-Change-Key": key })).toBe(200);
+  // What was asked about before it came is not made when it arrives late.
+  expect(await send({ "X-Change-Key": "3", "X-Only-If-Made": "1" })).toBe(409);
+  expect(await send({ "X-Change-Key": "3" })).toBe(409);
+  expect(farm.mails).toHaveLength(2);
+  expect(farm.store.all("select * from answers")).toEqual([]);
 });
 
 test("signs nobody out for a picture that has that address", async () => {
@@ -385,8 +451,15 @@ test("refuses what is no JSON, or would keep everybody waiting while it is read"
 const nameOften = (field: string, times: number, name = "a") =>
   Array.from({ length: times }, (_, index) => `${name}${index}: ${field}`).join(" ");
 
-const manyQuestions = ["getFields", "getFieldCrops", "getFieldGroups"]
-  .map((field, index) => nameOften(`${field} { id }`, 7, "abc"[index]))
+const manyQuestions = [
+  "Fields",
+  "FieldCrops",
+  "FieldGroups",
+  "Tractors",
+  "Implements",
+  "Agreements",
+]
+  .map((subject, index) => nameOften(`get${subject} { id }`, 4, "abcdef"[index]))
   .join(" ");
 
 test.each([
@@ -395,7 +468,7 @@ test.each([
     '{ getCommodityQuotes(startDate: "0001-01-01", endDate: "9999-12-31") { commodity { id } } }',
   ],
   ["depth", `{ getFields { ${"crops { field { ".repeat(4)} id ${"} }".repeat(4)} } }`],
-  ["names", `{ ${nameOften("getFields { id }", 11)} }`],
+  ["names", `{ ${nameOften("getFields { id }", 5)} }`],
   ["fields", `{ ${manyQuestions} }`],
   ["fields", `{ ...all } fragment all on Query { ${manyQuestions} }`],
   ["subscribed", "subscription { getFields { id } }"],

@@ -10,6 +10,7 @@ import {
 } from "./domain.ts";
 import { uploadPath } from "./domains/files.ts";
 import { openRoutes, routes } from "./domains/index.ts";
+import { tellFailure } from "./failures.ts";
 import { answerGraphQL, type GraphQLRequest } from "./graphql/endpoint.ts";
 import { openImports } from "./imports.ts";
 import { type Mail, printMail } from "./mail.ts";
@@ -88,7 +89,7 @@ const answerRefusal = (error: unknown) => {
   if (error instanceof Refusal) {
     return Response.json({ error: error.message, ...error.details }, { status: error.status });
   }
-  console.error(error);
+  tellFailure(error);
   return Response.json({ error: "internal server error" }, { status: 500 });
 };
 

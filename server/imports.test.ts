@@ -16,6 +16,8 @@ it("are carried out after a restart, and tell of a failure", async () => {
   farm.visit().startImport("boundaries", "a lost file", { handle: "lost" });
   farm.visit().remove("Person", farm.visit("manager").person.id);
   const before = listAlerts().length;
+  // A crash has cut one off in the middle.
+  farm.store.run("update imports set taken = ?, tries = 1 where kind = 'work'", Date.now() + 1e6);
 
   await openFarmServer({ store: farm.store });
   await expect.poll(() => listAlerts().length).toBe(before + 2);

@@ -1,8 +1,9 @@
 import type { Services } from "./domain.ts";
 import { brokenImports, imports } from "./domains/index.ts";
 import { notify } from "./domains/notify.ts";
+import { tellFailure } from "./failures.ts";
 import { Records } from "./records.ts";
-import { findPerson } from "./session/accounts.ts";
+import { canSignIn, findPerson } from "./session/accounts.ts";
 import type { PersonFields } from "./session/person.ts";
 import type { Store } from "./store.ts";
 import { Visit } from "./visit.ts";
@@ -17,7 +18,7 @@ interface Row {
 }
 
 const MINUTE = 60_000;
-/** Longer than any import takes: by then its server has stopped in the middle of it. */
+/** Longer than any import takes: by then another server on the folder has stopped in the middle of it. */
 const LEASE = 10 * MINUTE;
 /** What stops the server each time is not begun for ever. */
 const MOST_TRIES = 3;
@@ -25,7 +26,7 @@ const MOST_TRIES = 3;
 /** Who has asked for an import may have left the farm since. Its owner is told then. */
 const findListener = (store: Store, farm: number, person: number) => {
   const found = findPerson(store, person);
-  if (found?.farm === farm) return found.person;
+  if (found?.farm === farm && canSignIn(found.person)) return found.person;
   return new Records(store, farm).list<PersonFields>("Person", { enabled: true, role: "admin" })[0];
 };
 
@@ -64,11 +65,12 @@ export const openImports = (services: Services) => {
     };
     const finish = (storeOutcome: (visit: Visit) => void) =>
       store.transaction(() => {
-        store.run(
+        const isOpen = store.run(
           "delete from imports where farm = ? and kind = ? and subject = ?",
           ...[farm, kind, subject],
         );
-        const visit = openVisit();
+        // Another server on the same folder may have been quicker.
+        const visit = isOpen ? openVisit() : undefined;
         if (visit) storeOutcome(visit);
       });
     const tellOfFailure = (visit: Visit) => {
@@ -83,7 +85,7 @@ export const openImports = (services: Services) => {
       if (!isClosed) finish((current) => storeOutcome?.(current));
     } catch (error) {
       if (isClosed) return;
-      console.error(error);
+      tellFailure(error);
       finish(tellOfFailure);
     }
   };
@@ -98,12 +100,14 @@ export const openImports = (services: Services) => {
       }
     } catch (error) {
       // The next look at the list goes on.
-      console.error(error);
+      tellFailure(error);
     } finally {
       isBusy = false;
     }
   };
 
+  // What was taken before this server has started was most likely cut off with the one before it.
+  store.run("update imports set taken = 0 where taken > 0");
   const clock = setInterval(work, MINUTE);
   clock.unref();
   work();

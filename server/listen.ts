@@ -1,6 +1,7 @@
 import { once } from "node:events";
 import { createServer, type IncomingMessage, type ServerResponse } from "node:http";
 import { compress, encodingFor } from "./compression.ts";
+import { tellFailure } from "./failures.ts";
 
 export type Handler = (request: Request) => Promise<Response>;
 
@@ -81,7 +82,7 @@ export const answerWith =
       const request = toRequest(incoming, origin());
       await send(await handle(request), outgoing, request.headers.get("Accept-Encoding"));
     } catch (error) {
-      console.error(error);
+      tellFailure(error);
       if (!outgoing.headersSent) outgoing.statusCode = 500;
       outgoing.end();
     }

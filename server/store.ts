@@ -74,13 +74,29 @@ export class Store {
    */
   transaction<Result>(work: () => Result): Result {
     try {
-      if (this.database.inTransaction) return this.workWithin(work);
-      return this.database.transaction(work).immediate();
+      return this.database.inTransaction ? this.workWithin(work) : this.workAlone(work);
     } catch (error) {
       // The database may give these out once more.
       this.reserved = [];
       throw error;
     }
+  }
+
+  private workAlone<Result>(work: () => Result): Result {
+    this.database.exec("begin immediate");
+    try {
+      const result = work();
+      this.database.exec("commit");
+      return result;
+    } catch (error) {
+      this.takeBack("rollback");
+      throw error;
+    }
+  }
+
+  /** A full disk has ended the transaction by itself, and its own error is the one to tell. */
+  private takeBack(sql: string) {
+    if (this.database.inTransaction) this.database.exec(sql);
   }
 
   /** Work inside a larger piece of work: if it fails, the rest of that may still be stored. */
@@ -91,7 +107,7 @@ export class Store {
       this.database.exec("release part");
       return result;
     } catch (error) {
-      this.database.exec("rollback to part; release part");
+      this.takeBack("rollback to part; release part");
       throw error;
     }
   }

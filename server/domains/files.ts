@@ -46,6 +46,9 @@ export const keepFile = (store: Store, farm: number, file: Omit<StoredFile, "han
   return { ...file, handle };
 };
 
+export const dropFile = (store: Store, farm: number, handle: string) =>
+  store.run("delete from files where handle = ? and farm = ?", handle, farm);
+
 const upload: RestResolver = async ({ services, records }, { request, query }) => {
   const content = await readBytes(request, LARGEST_FILE * 1e6);
   if (!content.length) throw invalid({ content: "required" });

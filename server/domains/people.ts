@@ -22,6 +22,7 @@ import { demandRight, may } from "../session/rights.ts";
 import { openLink } from "../session/tokens.ts";
 import type { Visit } from "../visit.ts";
 import { removeFarm } from "./enterprise.ts";
+import { dropFile } from "./files.ts";
 
 const listPeople = ({ records }: Visit) =>
   records.list<PersonFields>("Person").filter(({ role }) => !advisorRoles.includes(role));
@@ -135,19 +136,50 @@ const savePerson = (visit: Visit, call: RestCall, before?: Person) => {
   });
 };
 
-/** Takes the farm along when nobody but its advisors would be left on it. */
+const nobody = {
+  email: "",
+  enabled: false,
+  icon: null,
+  isFinancial: false,
+  landingPage: null,
+  lastLogin: null,
+  notes: null,
+  phone: "",
+  role: "no_access",
+} satisfies Partial<PersonFields>;
+
+/** What speaks to one person alone, and the field that names him. */
+const ownRecords = { PersonalConfig: "person", Subscription: "person", UserNotification: "user" };
+
+/**
+ * A farm must be able to show for years who has sprayed: of those who have worked on it the name stays,
+ * as that of a person without access.
+ */
+const forgetPerson = (visit: Visit, { icon, id, role }: Person) => {
+  const { records, services } = visit;
+  for (const [type, field] of Object.entries(ownRecords)) {
+    for (const record of records.related(type, field, id)) visit.remove(type, record.id);
+  }
+  if (icon) dropFile(services.store, records.farm, icon);
+  if (advisorRoles.includes(role)) return visit.remove("Person", id);
+  removeAccount(services.store, id);
+  return records.update("Person", id, nobody);
+};
+
+/** Takes the farm along when nobody but its advisors could still sign in to it. */
 export const removePerson = (visit: Visit, id: number) => {
   const person = visit.records.demand<PersonFields>("Person", id);
   if (id !== visit.person.id) {
     demandRight(visit.person, "access_control", "delete");
     checkRight(visit, person, person);
   }
-  if (isLastAdmin(visit, person) && listPeople(visit).length > 1) {
+  const isNeeded = listPeople(visit).some((one) => one.id !== id && canSignIn(one));
+  if (isLastAdmin(visit, person) && isNeeded) {
     throw new Refusal(400, "the farm needs an administrator");
   }
   visit.transaction(() => {
-    visit.remove("Person", id);
-    if (!listPeople(visit).length) removeFarm(visit);
+    forgetPerson(visit, person);
+    if (!listPeople(visit).some(canSignIn)) removeFarm(visit);
   });
   return { ok: true };
 };

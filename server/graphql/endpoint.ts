@@ -9,6 +9,7 @@ import {
 } from "graphql";
 import { answerJson } from "../answers.ts";
 import type { Endpoint } from "../domain.ts";
+import { tellFailure } from "../failures.ts";
 import { Refusal } from "../refusal.ts";
 import type { Visit } from "../visit.ts";
 import { checkDocument, parseOptions } from "./limits.ts";
@@ -46,7 +47,7 @@ const describeError = (error: GraphQLError) => {
   if (originalError instanceof Refusal) {
     return { ...told, extensions: { status: originalError.status, ...originalError.details } };
   }
-  console.error(originalError);
+  tellFailure(originalError);
   return { ...told, message: "internal server error" };
 };
 

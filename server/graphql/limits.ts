@@ -17,8 +17,10 @@ import type { Visit } from "../visit.ts";
 const mostTokens = 4000;
 const mostRootFields = 20;
 const deepest = 8;
-/** Under so many names one answer may tell the same value: each is worked out anew. */
+/** Under so many names one answer may tell the same value of a record: each is worked out anew. */
 const mostNames = 10;
+/** The same for a whole question. What a year has cost takes half a second each time. */
+const mostRepetitions = 4;
 /** Values in one answer. A year's work on 1,200 fields has half a million. */
 const mostValues = 2_000_000;
 /** Holds for lists and texts: a year's work on 1,200 fields has half as many ids. */
@@ -74,12 +76,12 @@ export const checkArguments = (args: object) => {
 };
 
 /** How many values the fields ask of each record. */
-const countNames = (fields: readonly FieldNode[]) => {
+const countNames = (fields: readonly FieldNode[], most = mostNames) => {
   const names = new Map(fields.map(({ alias, name }) => [(alias ?? name).value, name.value]));
   const counts = new Map<string, number>();
   for (const field of names.values()) {
     const count = (counts.get(field) ?? 0) + 1;
-    if (count > mostNames) throw tooMuch(`names of "${field}"`);
+    if (count > most) throw tooMuch(`names of "${field}"`);
     counts.set(field, count);
   }
   return names.size;
@@ -113,9 +115,8 @@ export const checkDocument = ({ definitions }: DocumentNode) => {
     const { operation, selectionSet } = definition;
     if (operation === "subscription") throw new Refusal(400, "nothing can be subscribed to");
     if (depthOf(selectionSet) > deepest) throw tooMuch("depth");
-    if (countNames(collectFields([selectionSet], findFragment)) > mostRootFields) {
-      throw tooMuch("fields");
-    }
+    const questions = collectFields([selectionSet], findFragment);
+    if (countNames(questions, mostRepetitions) > mostRootFields) throw tooMuch("fields");
   }
 };
 

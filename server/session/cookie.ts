@@ -16,13 +16,20 @@ export const sessionCookie = (token: string) => ({
 
 export const noCookie = { "Set-Cookie": `${name}=; ${attributes}; Max-Age=0` };
 
+/** The only thing that older browsers tell of the page that sends a change: its address, or "null". */
+const isOfOtherAddress = ({ headers, url }: Request) => {
+  const sender = headers.get("Origin")?.replace(/^https?:\/\//, "");
+  const own = headers.get("Host") ?? new URL(url).host;
+  return sender !== undefined && sender !== own.toLowerCase();
+};
+
 /**
  * To a browser all ports of this machine are one site: it sends the session's cookie along with what
  * any other page here asks for.
  */
-export const demandOwnPage = ({ headers }: Request) => {
-  const isForeign = /^(same|cross)-site$/.test(headers.get("Sec-Fetch-Site") ?? "");
-  if (isForeign) throw new Refusal(403, "forbidden");
+export const demandOwnPage = (request: Request) => {
+  const isForeign = /^(same|cross)-site$/.test(request.headers.get("Sec-Fetch-Site") ?? "");
+  if (isForeign || isOfOtherAddress(request)) throw new Refusal(403, "forbidden");
 };
 
 /** A picture may have any address, also on the page itself. Only scripts ask for what changes something. */
