@@ -1,7 +1,7 @@
 import type { GraphQLResolveInfo } from "graphql";
 import type { Mail } from "./mail.ts";
 import type { StoredRecord } from "./records.ts";
-import type { Action, Area } from "./session/rights.ts";
+import type { Action, Areas } from "./session/rights.ts";
 import type { Store } from "./store.ts";
 import type { Visit } from "./visit.ts";
 
@@ -70,8 +70,8 @@ export interface RecordRules {
  */
 export interface Domain {
   endpoint?: Endpoint;
-  /** The area that guards its queries, its changes and, where they have a right of their own, its deletions. */
-  rights?: Partial<Record<Action, Area>>;
+  /** What guards its queries, its changes and, where they have a right of their own, its deletions. */
+  rights?: Partial<Record<Action, Areas>>;
   records?: Record<string, RecordRules>;
   /** By type and field, "Query" and "Mutation" among them. */
   resolvers?: Record<string, Record<string, Resolver>>;

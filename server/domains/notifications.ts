@@ -1,5 +1,7 @@
 import type { Domain } from "../domain.ts";
 import { invalid, notFound } from "../refusal.ts";
+import type { Person } from "../session/person.ts";
+import { type Area, may } from "../session/rights.ts";
 import type { Visit } from "../visit.ts";
 
 const kinds = [
@@ -17,6 +19,23 @@ const kinds = [
   "zenthra-plus-crop-recommendations",
 ];
 
+/** What a kind of alert speaks of, where that is not open to all. */
+const areaOf = (kind: string): Area | undefined => {
+  if (kind.startsWith("zenthra-plus")) return "commentary";
+  const areas: Record<string, Area> = {
+    imagery: "imagery",
+    "market-prices": "marketing",
+    "work-orders": "activities",
+  };
+  return areas[kind];
+};
+
+/** An alert can be older than the rights of its reader. */
+export const mayHearOf = (person: Pick<Person, "role">, kind: unknown) => {
+  const area = areaOf(String(kind));
+  return !area || may(person, area, "read");
+};
+
 const defaults = (notificationType: string) => ({
   notificationType,
   email: notificationType === "work-orders",
@@ -25,7 +44,9 @@ const defaults = (notificationType: string) => ({
 });
 
 const alertsOf = ({ records, person }: Visit) =>
-  records.list("UserNotification", { user: person.id });
+  records
+    .list("UserNotification", { user: person.id })
+    .filter(({ type }) => mayHearOf(person, type));
 
 const subscriptionOf = ({ records, person }: Visit, notificationType: string) =>
   records.list("Subscription", { person: person.id, notificationType })[0];
@@ -37,7 +58,9 @@ export const notifications: Domain = {
       getUserNotifications: (_, __, visit) =>
         [...alertsOf(visit)].sort((a, b) => String(b.created).localeCompare(String(a.created))),
       getUserSubscriptions: (_, __, visit) =>
-        kinds.map((kind) => subscriptionOf(visit, kind) ?? defaults(kind)),
+        kinds
+          .filter((kind) => mayHearOf(visit.person, kind))
+          .map((kind) => subscriptionOf(visit, kind) ?? defaults(kind)),
     },
     Mutation: {
       dismissUserNotification: (_, { notificationId }, visit) => {

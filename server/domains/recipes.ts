@@ -88,7 +88,8 @@ const withIngredients =
       return { ...recipe, ingredients: storeIngredients(recipe.id, ingredients, visit) };
     });
 
-const rights = { read: "inputs", write: "inputs" } as const;
+/** Whoever logs work chooses from the mixes. */
+const rights = { read: "activities", write: "inputs" } as const;
 
 const routes = collection("/api/product_recipes", {
   type: "ProductRecipe",

@@ -12,9 +12,14 @@ const markContract = (contractId: unknown, { records }: Visit) => {
   if (records.get("CashContract", contractId)) records.update("CashContract", contractId, {});
 };
 
-/** Whoever hauls grain writes down its tickets, also where the contracts are none of his business. */
+/**
+ * Whoever hauls grain writes down its tickets, also where the contracts are none of his business. They
+ * belong to their contract as well, and so to whoever keeps the contracts.
+ */
+const writers = ["contracts", "scale_tickets"] as const;
+
 export const scaleTickets: Domain = {
-  rights: { read: "scale_tickets", write: "scale_tickets", delete: "scale_tickets" },
+  rights: { read: "scale_tickets", write: writers, delete: writers },
   records: {
     ScaleTicket: {
       removed: ({ contractId }, visit) => markContract(contractId, visit),

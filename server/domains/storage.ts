@@ -1,8 +1,10 @@
+import mapValues from "lodash-es/mapValues.js";
 import { isDay } from "../calendar.ts";
 import type { Domain, RestResolver } from "../domain.ts";
 import { isDerived, isFlag, isText, isTyped } from "../readValues.ts";
 import { demandValid } from "../refusal.ts";
 import { collection } from "../rest.ts";
+import { may } from "../session/rights.ts";
 import type { Visit } from "../visit.ts";
 import { findByNode, inventoryNodeOf } from "./inventoryNode.ts";
 import { unitsOfMeasure } from "./units.ts";
@@ -55,8 +57,19 @@ const loadUnits = [
   ...unitsOfMeasure.filter(({ type }) => type === "WEIGHT").map(({ abbr }) => abbr),
 ];
 
-const saveLoad = (sent: Values, { records }: Visit, before: Values = {}) => {
-  const values = { ...before, ...sent };
+/** What a buyer pays is for those who may know the farm's sales. */
+const maySeePrice = ({ person }: Visit) => may(person, "contracts", "read");
+
+/** A form without the price sends it back empty. It holds for the buyer that it was agreed with. */
+const keepPrice = (values: Values, before: Values): Values => ({
+  ...values,
+  price: values.destinationId === before.destinationId ? before.price : null,
+});
+
+const saveLoad = (sent: Values, visit: Visit, before: Values = {}) => {
+  const { records } = visit;
+  const changed = { ...before, ...sent };
+  const values = maySeePrice(visit) ? changed : keepPrice(changed, before);
   const load = {
     date: textOf(values.date),
     commodityId: numberOrNull(values.commodityId),
@@ -86,22 +99,32 @@ const saveLoad = (sent: Values, { records }: Visit, before: Values = {}) => {
   return load;
 };
 
-const addNode = <Record extends { id: number }>(record: Record) => ({
+type Describe = (record: { id: number }, visit: Visit) => object;
+
+/** Has all answers tell the records in this way. */
+const describedBy = (
+  describe: Describe,
+  resolvers: Record<string, RestResolver>,
+): Record<string, RestResolver> =>
+  mapValues(
+    resolvers,
+    (resolve): RestResolver =>
+      (visit, call) => {
+        const answer = resolve(visit, call);
+        return Array.isArray(answer)
+          ? answer.map((record) => describe(record, visit))
+          : describe(Object(answer), visit);
+      },
+  );
+
+/** The records that loads name carry the node by which they do. */
+const withNode: Describe = (record) => ({
   ...record,
   inventoryNodeId: inventoryNodeOf(record.id),
 });
 
-/** The records that loads name carry the node by which they do. */
-const withNodes = (resolvers: Record<string, RestResolver>): Record<string, RestResolver> =>
-  Object.fromEntries(
-    Object.entries(resolvers).map(([route, resolve]) => [
-      route,
-      (visit, call) => {
-        const answer = resolve(visit, call);
-        return Array.isArray(answer) ? answer.map(addNode) : addNode(Object(answer));
-      },
-    ]),
-  );
+const withKnownPrice: Describe = (load, visit) =>
+  maySeePrice(visit) ? load : { ...load, price: null };
 
 /** A load names its bin and its buyer, so whoever reads loads reads those. */
 const loads = "scale_tickets";
@@ -114,7 +137,8 @@ export const storage: Domain = {
     Load: { save: saveLoad },
   },
   rest: {
-    ...withNodes(
+    ...describedBy(
+      withNode,
       collection("/api/bins", {
         type: "Bin",
         rights: { read: loads, write: "storage", delete: "storage" },
@@ -128,7 +152,8 @@ export const storage: Domain = {
         },
       }),
     ),
-    ...withNodes(
+    ...describedBy(
+      withNode,
       collection("/api/buyers", {
         type: "GrainBuyer",
         rights: { read: loads, write: loads, delete: loads },
@@ -144,22 +169,25 @@ export const storage: Domain = {
         },
       }),
     ),
-    ...collection("/api/inventory_transactions", {
-      type: "Load",
-      rights: { read: loads, write: loads, delete: loads },
-      values: {
-        amount: isTyped,
-        amountUnit: isText,
-        commodityId: isTyped,
-        date: isDay,
-        destinationId: isTyped,
-        moisture: isTyped,
-        notes: isText,
-        personId: isTyped,
-        price: isTyped,
-        sourceId: isTyped,
-        ticketNumber: isText,
-      },
-    }),
+    ...describedBy(
+      withKnownPrice,
+      collection("/api/inventory_transactions", {
+        type: "Load",
+        rights: { read: loads, write: loads, delete: loads },
+        values: {
+          amount: isTyped,
+          amountUnit: isText,
+          commodityId: isTyped,
+          date: isDay,
+          destinationId: isTyped,
+          moisture: isTyped,
+          notes: isText,
+          personId: isTyped,
+          price: isTyped,
+          sourceId: isTyped,
+          ticketNumber: isText,
+        },
+      }),
+    ),
   },
 };

@@ -1,18 +1,11 @@
 import maxBy from "lodash-es/maxBy.js";
 import { formatCurrency } from "@/lib/format/formatCurrency";
 import { today } from "../calendar.ts";
+import { mayHearOf } from "../domains/notifications.ts";
 import { getFieldRain } from "../domains/rainfall.ts";
 import type { PersonFields } from "../session/person.ts";
-import { type Area, may } from "../session/rights.ts";
 import { getContinuousBars } from "../simulation/market/bars.ts";
 import type { Sample } from "./sample.ts";
-
-/** What a kind of alert leads to, where that is not open to all. */
-const areas: Record<string, Area> = {
-  imagery: "imagery",
-  "market-prices": "marketing",
-  "work-orders": "activities",
-};
 
 /** Alerts of every kind for everybody who can sign in, but for what they may not see. */
 export const plantNotifications = ({ records, moment }: Sample) => {
@@ -68,8 +61,7 @@ export const plantNotifications = ({ records, moment }: Sample) => {
   for (const person of people) {
     if (!person.enabled) continue;
     for (const alert of writeAlerts(person.id)) {
-      const area = areas[alert.type];
-      if (area && !may(person, area, "read")) continue;
+      if (!mayHearOf(person, alert.type)) continue;
       records.create("UserNotification", { ...alert, user: person.id });
     }
   }

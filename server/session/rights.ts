@@ -1,3 +1,4 @@
+import omit from "lodash-es/omit.js";
 import {
   type UserAccessType as Action,
   type UserFeature as Area,
@@ -15,8 +16,30 @@ const edit = ["read", "write"] as const;
 const read = ["read"] as const;
 
 const everything: Rights = Object.fromEntries(userFeatures.map((area) => [area, all]));
-const { is_financial, profit_and_loss, activity_type_costs, ...everythingButMoney } = everything;
 
+/** What the farm earns and pays. What its inputs cost has a right of its own. */
+const money: readonly Area[] = [
+  "activity_type_costs",
+  "agreements",
+  "commentary",
+  "contracts",
+  "is_financial",
+  "marketing",
+  "profit_and_loss",
+  "recommendations",
+];
+
+/** Whoever works for the farm without running it: none of this tells what anything has cost. */
+const provider: Rights = {
+  activities: edit,
+  activity_types: read,
+  commodities: read,
+  fields: read,
+  login: read,
+  work_order_assignee: edit,
+};
+
+/** Sells the farm's grain, and looks at the rest. */
 const advisor: Rights = {
   commentary: read,
   commodities: read,
@@ -26,35 +49,22 @@ const advisor: Rights = {
   market_prices: read,
   marketing: all,
   recommendations: read,
-  scale_tickets: all,
+  scale_tickets: read,
 };
 
+/** The people's settings promise each of these to whoever invites somebody. */
 const rightsByRole: Record<Role, Rights> = {
   admin: everything,
-  manager: everythingButMoney,
+  manager: omit(everything, money),
   contributor: {
-    activities: edit,
-    activity_types: read,
-    commodities: read,
+    ...provider,
     equipment: read,
-    fields: read,
     imagery: read,
-    inputs: read,
-    login: read,
     market_prices: read,
     scale_tickets: edit,
     storage: read,
-    work_order_assignee: edit,
   },
-  service_provider: {
-    activities: edit,
-    activity_types: read,
-    commodities: read,
-    fields: read,
-    inputs: read,
-    login: read,
-    work_order_assignee: edit,
-  },
+  service_provider: provider,
   no_access: {},
   marketing_advisor: advisor,
   brantwick_admin: advisor,
@@ -63,9 +73,12 @@ const rightsByRole: Record<Role, Rights> = {
 export const policyOf = (role: Role) =>
   Object.entries(rightsByRole[role]).map(([feature, actions]) => ({ feature, actions }));
 
-export const may = ({ role }: { role: Role }, area: Area, action: Action) =>
-  rightsByRole[role][area]?.includes(action) ?? false;
+/** Of several areas, a right to one is enough. */
+export type Areas = Area | readonly Area[];
 
-export const demandRight = (person: { role: Role }, area: Area, action: Action) => {
-  if (!may(person, area, action)) throw new Refusal(403, "forbidden");
+export const may = ({ role }: { role: Role }, areas: Areas, action: Action) =>
+  [areas].flat().some((area) => rightsByRole[role][area]?.includes(action));
+
+export const demandRight = (person: { role: Role }, areas: Areas, action: Action) => {
+  if (!may(person, areas, action)) throw new Refusal(403, "forbidden");
 };

@@ -9,7 +9,7 @@ import { listWork, workParameters } from "./work.ts";
 export const activitiesReport: TabularReport = {
   id: "activities",
   title: "Activities",
-  description: "All field work of a period, with who did it and what it has cost.",
+  description: "All field work of a period, and who did it.",
   type: "tabular",
   areas: ["activities"],
   parameters: () => [

@@ -2,6 +2,7 @@ import sumBy from "lodash-es/sumBy.js";
 import { roundDecimal } from "@/lib/decimal";
 import { naturalSort } from "@/lib/format/naturalSort";
 import { between } from "../../records.ts";
+import { may } from "../../session/rights.ts";
 import type { Visit } from "../../visit.ts";
 import type { CropValues } from "../fields/cropRules.ts";
 import type { FieldValues } from "../fields/fieldRules.ts";
@@ -47,7 +48,7 @@ const nameSources = ({ records }: Visit) => {
 export const loadsReport: TabularReport = {
   id: "loads-by-buyer",
   title: "Loads by buyer",
-  description: "Every load that was sold, by buyer, with its ticket, moisture and price.",
+  description: "Every load that was sold, to compare with the buyer's own sheet.",
   type: "tabular",
   areas: ["scale_tickets"],
   parameters: (visit) => [
@@ -64,7 +65,7 @@ export const loadsReport: TabularReport = {
     },
     { id: "commodities", type: "commodities", title: "Crops" },
   ],
-  columns: () => [
+  columns: ({ person }) => [
     { id: "buyer", title: "Buyer", isRequired: true },
     { id: "date", title: "Date", kind: "day", isRequired: true },
     { id: "ticket", title: "Ticket" },
@@ -73,8 +74,12 @@ export const loadsReport: TabularReport = {
     { id: "amount", title: "Amount", kind: "number", isRequired: true },
     { id: "unit", title: "Unit" },
     { id: "moisture", title: "Moisture %", kind: "number" },
-    { id: "price", title: "Price", kind: "money" },
-    { id: "value", title: "Value", kind: "money" },
+    ...(may(person, "contracts", "read")
+      ? ([
+          { id: "price", title: "Price", kind: "money" },
+          { id: "value", title: "Value", kind: "money" },
+        ] as const)
+      : []),
   ],
   run: (given, visit) => {
     const { records } = visit;

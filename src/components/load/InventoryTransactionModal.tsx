@@ -20,7 +20,8 @@ interface InventoryTransactionModalProps extends LoadFormProps {
   onClose: () => void;
   /** Is given for a stored load that the user may delete. */
   onDelete?: () => void;
-  onSave: () => void;
+  /** Without it the load can only be read. */
+  onSave?: () => void;
 }
 
 const bringIntoView = (element: HTMLElement | null) =>
@@ -38,10 +39,11 @@ export const InventoryTransactionModal = ({
 }: InventoryTransactionModalProps) => {
   const { amount, amount_unit, commodity_id, date, id } = form.data;
   const isComplete = Boolean(commodity_id && formatNumericValue(amount) && amount_unit && date);
+  const title = id ? "Edit Load" : "Log Load";
   return (
     <Modal hideModal={hideModal} width={600}>
       <ModalHeader>
-        <ModalTitle>{id ? "Edit Load" : "Log Load"}</ModalTitle>
+        <ModalTitle>{onSave ? title : "Load"}</ModalTitle>
         <CloseX onClick={onClose} />
       </ModalHeader>
       <ModalBody isSaving={isSaving}>
@@ -50,17 +52,21 @@ export const InventoryTransactionModal = ({
             <WarningBanner message={error} />
           </div>
         )}
-        <LoadForm {...form} />
+        <div inert={!onSave}>
+          <LoadForm {...form} />
+        </div>
       </ModalBody>
       <ModalFooter>
         <ModalActionButtonGroup
-          apply={{
-            action: onSave,
-            buttonText: "Save",
-            disabled: !isComplete || isSaving,
-            loading: isSaving,
-          }}
-          cancel={{ action: onClose, buttonText: "Cancel" }}
+          apply={
+            onSave && {
+              action: onSave,
+              buttonText: "Save",
+              disabled: !isComplete || isSaving,
+              loading: isSaving,
+            }
+          }
+          cancel={{ action: onClose, buttonText: onSave ? "Cancel" : "Close" }}
           danger={onDelete && { action: onDelete, buttonText: "Delete", disabled: isSaving }}
         />
       </ModalFooter>

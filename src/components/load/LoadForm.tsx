@@ -10,6 +10,7 @@ import { Input, NumericInput } from "@/components/ro-ru/input";
 import { Chooser } from "@/components/ro-ru/picker";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { phone } from "@/components/ro-ru/styles/mediaQueries";
+import { usePermissions } from "@/hooks";
 import { CategorizedChooser } from "./CategorizedChooser";
 import type { LoadDraft } from "./LoadDraft";
 import type { CategorizedOptions, Category } from "./nodeOptions";
@@ -60,6 +61,7 @@ export const LoadForm = ({
   const isAmong = (options: readonly { value: number }[], node?: number | null) =>
     options.some(({ value }) => value === node);
   const hasBuyer = isAmong(buyers, data.destination_id);
+  const maySeePrice = usePermissions().canRead("contracts");
 
   return (
     <Form>
@@ -144,7 +146,7 @@ export const LoadForm = ({
         />
       </FormGroup>
       <Row isStacked>
-        {hasBuyer && (
+        {hasBuyer && maySeePrice && (
           <FormGroup error={errors.price} label="Price (optional)">
             <NumericInput
               display="block"

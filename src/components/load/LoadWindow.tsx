@@ -29,7 +29,7 @@ const bushels = { abbr: "bu", display: "bushels" };
 
 const adding = { storage: "storage", crops: "fields", buyers: "scale_tickets" } as const;
 
-/** Logs a load of grain, or changes a stored one. */
+/** Logs a load of grain, or changes a stored one. Who may not do so reads it here. */
 export const LoadWindow = ({ load = {}, onClose }: LoadWindowProps) => {
   const { currentUser } = useAuth();
   const { canDelete, canWrite } = usePermissions();
@@ -93,7 +93,7 @@ export const LoadWindow = ({ load = {}, onClose }: LoadWindowProps) => {
         onAddNewItem={addNewItem}
         onClose={cancel}
         onDelete={load.id && canDelete("scale_tickets") ? remove : undefined}
-        onSave={() => save(draft, categorizedOptions)}
+        onSave={canWrite("scale_tickets") ? () => save(draft, categorizedOptions) : undefined}
         personList={people?.people ?? (currentUser ? [currentUser] : [])}
         units={[bushels, ...(units?.weightUnits ?? [])]}
         updateData={updateData}

@@ -6,6 +6,7 @@ import { getProducts } from "@/collection/graphql/products";
 import { type SavedRecipe, useProductRecipes } from "@/collection/graphql/recipes";
 import { loadModal } from "@/components/ro-ru/modal";
 import { Chooser } from "@/components/ui/chooser";
+import { usePermissions } from "@/hooks";
 
 type SavedIngredient = SavedRecipe["ingredients"][number];
 
@@ -43,7 +44,7 @@ const addProducts = async (recipe: SavedRecipe): Promise<RecipeWithProducts> => 
   return { ...recipe, ingredients };
 };
 
-/** Offers the farm's mixes, and adds one on the spot. */
+/** Offers the farm's mixes. Who keeps them can add one on the spot. */
 export const RecipeChooser = ({
   className = "btn btn-white",
   onSelect,
@@ -51,6 +52,7 @@ export const RecipeChooser = ({
   ...props
 }: RecipeChooserProps) => {
   const { recipes } = useProductRecipes();
+  const mayAdd = usePermissions().canWrite("inputs");
   const [isAdding, setAdding] = useState(false);
 
   const finish = async (created?: SavedRecipe) => {
@@ -62,7 +64,7 @@ export const RecipeChooser = ({
       <Chooser
         {...props}
         className={className}
-        onAdd={() => setAdding(true)}
+        onAdd={mayAdd ? () => setAdding(true) : undefined}
         onChange={({ value }) => {
           const recipe = recipes.find(({ id }) => id === value);
           if (recipe) onSelect(recipe);

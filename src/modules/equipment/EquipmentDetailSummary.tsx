@@ -7,6 +7,7 @@ import type { Machine } from "@/components/equipment";
 import { Button } from "@/components/ro-ru/button";
 import { Definition, DefinitionList } from "@/components/ro-ru/display";
 import { Stack } from "@/components/ro-ru/page";
+import { usePermissions } from "@/hooks";
 import { EquipmentImage } from "./pictures/EquipmentImage";
 
 interface EquipmentDetailSummaryProps {
@@ -66,6 +67,6 @@ export const EquipmentDetailSummary = ({
     ) : (
       <TractorFacts tractor={equipment} />
     )}
-    <Button onClick={onEdit}>{`Edit ${type}`}</Button>
+    {usePermissions().canWrite("equipment") && <Button onClick={onEdit}>{`Edit ${type}`}</Button>}
   </Stack>
 );

@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { Button } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
 import { Cluster } from "@/components/ro-ru/page";
+import { usePermissions } from "@/hooks";
 
 interface EquipmentSectionProps {
   title: string;
@@ -15,7 +16,7 @@ export const EquipmentSection = ({ buttonText, children, onAdd, title }: Equipme
   <section style={{ marginBottom: Spacing.xlarge }}>
     <Cluster as="header" between style={{ flexWrap: "wrap", marginBottom: Spacing.regular }}>
       <h2 style={{ margin: 0 }}>{title}</h2>
-      <Button onClick={onAdd}>{buttonText}</Button>
+      {usePermissions().canWrite("equipment") && <Button onClick={onAdd}>{buttonText}</Button>}
     </Cluster>
     {children}
   </section>

@@ -5,7 +5,7 @@ import { DateRange, InventoryTransaction } from "@/components/load";
 import { Button } from "@/components/ro-ru/button";
 import { Content, ContentMain, ContentSidebar, Stack } from "@/components/ro-ru/page";
 import { type FilterState, Sidebar } from "@/components/ui/sidebar";
-import { useCollectionChanges } from "@/hooks";
+import { useCollectionChanges, usePermissions } from "@/hooks";
 import { readCurrentCropYear } from "@/hooks/cropYear";
 import { toLocalDay } from "@/lib/toLocalDay";
 import type {
@@ -102,6 +102,7 @@ export const Loads = ({ getCropByInventoryNode }: { getCropByInventoryNode: GetC
     };
   }, [isLogging]);
 
+  const mayLog = usePermissions().canWrite("scale_tickets");
   const logLoad = () => setOpenLoad({});
   const openStored = (id: number) =>
     setOpenLoad(InventoryTransactionsCollection.get(id)?.attributes ?? null);
@@ -111,9 +112,11 @@ export const Loads = ({ getCropByInventoryNode }: { getCropByInventoryNode: GetC
       <Content>
         <ContentSidebar>
           <Stack space="1.5rem">
-            <Button color="primary" display="block" onClick={logLoad}>
-              Log Load
-            </Button>
+            {mayLog && (
+              <Button color="primary" display="block" onClick={logLoad}>
+                Log Load
+              </Button>
+            )}
             <Sidebar
               filterState={{ commodity_id: commodityId }}
               onChange={({ commodity_id }: FilterState) => {
@@ -139,7 +142,7 @@ export const Loads = ({ getCropByInventoryNode }: { getCropByInventoryNode: GetC
                 pointedId={isLogging ? undefined : logged?.get("id")}
               />
             ) : (
-              <NoLoads onLog={logLoad} />
+              <NoLoads onLog={mayLog ? logLoad : undefined} />
             )}
             {shown.length < found.length && (
               <Button color="primary" link onClick={() => setWhole(true)}>

@@ -5,6 +5,7 @@ import { rememberProduct, useProductById } from "@/collection/graphql/products";
 import { getRetryProps } from "@/components/chooser";
 import { loadModal } from "@/components/ro-ru/modal";
 import { Chooser } from "@/components/ro-ru/picker";
+import { usePermissions } from "@/hooks/usePermissions";
 import { useViewType } from "@/hooks/useViewType";
 import type { ProductEditorProps } from "../editor/ProductInputModal";
 import { defaultStyles, InputOption, searchStyles, TabbedMenuList } from "./inputChooserComponents";
@@ -36,7 +37,7 @@ const matches = ({ data }: { data: DetailedProductFragment }, text: string) =>
     each?.toLowerCase().includes(text.toLowerCase()),
   );
 
-/** Looks for a product as the user types, and lets him describe one that is missing. */
+/** Looks for a product as the user types. Who keeps the farm's inputs can describe one that is missing. */
 export const ProductInputChooser = ({
   autoFocus = true,
   hasError,
@@ -58,6 +59,7 @@ export const ProductInputChooser = ({
   const retry = getRetryProps(reading);
   const { product } = useProductById(Number(value) || null);
   const isPhone = useViewType() === "mobile";
+  const mayCreate = usePermissions().canWrite("inputs");
   const select = useRef<SelectInstance<DetailedProductFragment>>(null);
 
   const changeTab = (tab: ProductTab) => {
@@ -72,6 +74,10 @@ export const ProductInputChooser = ({
   const closeFromMenu = () => {
     if (!isPhone) select.current?.focus();
     close();
+  };
+  const startCreating = () => {
+    closeFromMenu();
+    setCreating(true);
   };
   const choose = (chosen: DetailedProductFragment | null) => {
     // Its units can be chosen at once.
@@ -119,10 +125,7 @@ export const ProductInputChooser = ({
           productMenu={{
             activeTab,
             onClose: variant === "default" || isPhone ? closeFromMenu : undefined,
-            onCreateStart: () => {
-              closeFromMenu();
-              setCreating(true);
-            },
+            onCreateStart: mayCreate ? startCreating : undefined,
             onTabChange: changeTab,
             search,
           }}

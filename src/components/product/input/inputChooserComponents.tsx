@@ -24,7 +24,8 @@ declare module "react-select/base" {
     productMenu?: {
       activeTab: ProductTab;
       onClose?: () => void;
-      onCreateStart: () => void;
+      /** Is given to those who may describe another product. */
+      onCreateStart?: () => void;
       onTabChange: (tab: ProductTab) => void;
       search: string;
     };
@@ -82,13 +83,15 @@ export const TabbedMenuList = ({
       <components.MenuList {...props} innerProps={{ ...props.innerProps, tabIndex: -1 }}>
         {children}
       </components.MenuList>
-      <div {...besideOptions}>
-        <MenuListFooter>
-          <Button color="primary" link onClick={menu.onCreateStart}>
-            Create a custom input
-          </Button>
-        </MenuListFooter>
-      </div>
+      {menu.onCreateStart && (
+        <div {...besideOptions}>
+          <MenuListFooter>
+            <Button color="primary" link onClick={menu.onCreateStart}>
+              Create a custom input
+            </Button>
+          </MenuListFooter>
+        </div>
+      )}
     </>
   );
 };

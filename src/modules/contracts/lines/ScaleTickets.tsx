@@ -36,7 +36,7 @@ const LogTicket = ({ contract }: ScaleTicketsProps) => {
   const [isLogging, ticketWindow] = useBoolean();
   const [isAssigning, cropWindow] = useBoolean();
   const hasCrop = Boolean(contract.marketedCrop);
-  if (!canWrite("scale_tickets") || !(hasCrop || canWrite("contracts"))) return null;
+  if (!hasCrop && !canWrite("contracts")) return null;
   return (
     <div className={css(styles.log)}>
       <Button color="primary" link onClick={hasCrop ? ticketWindow.on : cropWindow.on}>
@@ -51,6 +51,7 @@ const LogTicket = ({ contract }: ScaleTicketsProps) => {
 /** What was weighed of a contract's grain. */
 export const ScaleTickets = ({ contract }: ScaleTicketsProps) => {
   const { canRead, canWrite } = usePermissions();
+  const mayLog = canWrite("contracts") || canWrite("scale_tickets");
   const reading = useReading(CASH_CONTRACT, { variables: { id: contract.id } });
   const [opened, setOpened] = useState<ScaleTicketFragment>();
   if (!canRead("scale_tickets")) return null;
@@ -79,12 +80,12 @@ export const ScaleTickets = ({ contract }: ScaleTicketsProps) => {
             emptyText="No deliveries yet."
             getKey={({ id }) => id}
             isCompact
-            onRowClick={canWrite("scale_tickets") ? setOpened : undefined}
+            onRowClick={mayLog ? setOpened : undefined}
             values={sale?.__typename === "CashContract" ? sale.scaleTickets : []}
           />
         )}
       </ReadingView>
-      <LogTicket contract={contract} />
+      {mayLog && <LogTicket contract={contract} />}
       {opened && (
         <ScaleTicketModal
           contract={contract}

@@ -7,7 +7,8 @@ import { describeRecord } from "./describeRecord";
 import type { ListedRecord } from "./useRecords";
 
 interface MaintenanceCardProps {
-  onEdit: () => void;
+  /** Is given to those who may change the record. */
+  onEdit?: () => void;
   record: ListedRecord;
   showName: boolean;
 }
@@ -33,9 +34,11 @@ export const MaintenanceCard = ({ onEdit, record, showName }: MaintenanceCardPro
     <Card onClick={onEdit}>
       <div className={css(styles.head)}>
         <span className={css(styles.title)}>{showName ? record.equipment.name : date}</span>
-        <Button color="primary" link onClick={onEdit}>
-          Edit
-        </Button>
+        {onEdit && (
+          <Button color="primary" link onClick={onEdit}>
+            Edit
+          </Button>
+        )}
       </div>
       <div className={css(styles.facts)}>
         {[showName && date, people, time].filter(Boolean).join(" · ")}

@@ -2,6 +2,7 @@ import { Button } from "@/components/ro-ru/button";
 import { BlankSlate } from "@/components/ro-ru/display";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { DataTable } from "@/components/ro-ru/table";
+import { usePermissions } from "@/hooks";
 import type { MachineKind } from "../pictures/constants";
 import { describeRecord } from "./describeRecord";
 import { MaintenanceCard } from "./MaintenanceCard";
@@ -35,11 +36,12 @@ export const MaintenanceRecords = ({
   showNameColumn,
   type,
 }: MaintenanceRecordsProps) => {
+  const mayEdit = usePermissions().canWrite("equipment");
   if (!records.length) {
     const title = type ? `No maintenance records for this ${type}.` : "No maintenance records";
     return (
       <BlankSlate title={title}>
-        <Button onClick={onAddRecord}>Log maintenance</Button>
+        {mayEdit && <Button onClick={onAddRecord}>Log maintenance</Button>}
       </BlankSlate>
     );
   }
@@ -63,7 +65,7 @@ export const MaintenanceRecords = ({
           style: styles.cell,
         },
         { heading: "Notes", draw: ({ notes }) => notes, style: styles.notes },
-        {
+        mayEdit && {
           heading: " ",
           draw: (record) => (
             <Button color="primary" link onClick={() => onEditRecord(record)}>
@@ -75,7 +77,7 @@ export const MaintenanceRecords = ({
       ]}
       drawCard={(record) => (
         <MaintenanceCard
-          onEdit={() => onEditRecord(record)}
+          onEdit={mayEdit ? () => onEditRecord(record) : undefined}
           record={record}
           showName={showNameColumn}
         />

@@ -20,6 +20,7 @@ interface ScaleTicketFormProps {
 /** Logs what was weighed of a contract's grain, or changes or deletes the given ticket. */
 export const ScaleTicketForm = ({ contract, crop, scaleTicket, year }: ScaleTicketFormProps) => {
   const { canDelete } = usePermissions();
+  const mayDelete = canDelete("contracts") || canDelete("scale_tickets");
   const leave = () => History.navigate(`marketing/${year}/${crop.id}`, { trigger: true });
   const form = useScaleTicketForm({ contractId: contract.id, onSaved: leave, scaleTicket });
   const askToDelete = ({ id }: ScaleTicketFragment) => askToDeleteTicket(id).then(leave, () => {});
@@ -49,9 +50,7 @@ export const ScaleTicketForm = ({ contract, crop, scaleTicket, year }: ScaleTick
           disabledUntilValid
           form={form}
           onClose={leave}
-          onDelete={
-            scaleTicket && canDelete("scale_tickets") ? () => askToDelete(scaleTicket) : undefined
-          }
+          onDelete={scaleTicket && mayDelete ? () => askToDelete(scaleTicket) : undefined}
         />
       </EditorFooter>
     </Container>
