@@ -102,7 +102,7 @@ describe("the session", () => {
   });
 
   it("learns of a right that was taken away from the first question that is refused", async () => {
-    await farm.signIn("manager");
+    await farm.signIn("admin");
     const session = await openSession();
     const { id = 0 } = session.current.currentUser ?? {};
     vi.spyOn(console, "error").mockReturnValue(undefined);

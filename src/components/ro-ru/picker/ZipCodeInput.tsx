@@ -12,6 +12,7 @@ import { IconContainer, type IconName } from "@/components/ro-ru/icon";
 import { Input } from "@/components/ro-ru/input";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useCurrentEnterprise } from "@/hooks/useCurrentEnterprise";
+import { usePermissions } from "@/hooks/usePermissions";
 
 const findInvalidFields = (values: object): string[] => {
   try {
@@ -53,7 +54,7 @@ const styles = kitStyleSheet.create({
 
 const isPostalCode = (text: string) => /^\d{1,5}$/.test(text);
 
-/** Asks for the farm's postal code and saves it. */
+/** Asks for the farm's postal code and saves it. Who may not do so is told who can. */
 export const ZipCodeInput = ({
   buttonText = "Save",
   defaultValue = "",
@@ -66,6 +67,7 @@ export const ZipCodeInput = ({
     client: marketingClient,
     context: { failureMessage: "Update failed, please try again" },
   });
+  const mayChange = usePermissions().canWrite("zuvu_info");
   const { css } = kitStyleSheet;
 
   const change = (text: string) => {
@@ -80,6 +82,7 @@ export const ZipCodeInput = ({
     await updateEnterprise({ variables: { enterprise } }).catch(console.error);
   };
 
+  if (!mayChange) return <p>Your farm administrator can enter the postal code.</p>;
   return (
     <form className={css(styles.form)} onSubmit={save}>
       <Input
