@@ -17,6 +17,7 @@ interface ScaleTicketModalProps {
 /** Logs what was weighed of a contract's grain, or changes or deletes the given ticket. */
 export const ScaleTicketModal = ({ contract, onClose, scaleTicket }: ScaleTicketModalProps) => {
   const { canDelete } = usePermissions();
+  const mayDelete = canDelete("contracts") || canDelete("scale_tickets");
   const { id: contractId, quantityUnit } = contract;
   const form = useScaleTicketForm({ contractId, onSaved: onClose, scaleTicket });
   const askToDelete = ({ id }: ScaleTicketFragment) =>
@@ -28,9 +29,7 @@ export const ScaleTicketModal = ({ contract, onClose, scaleTicket }: ScaleTicket
       form={form}
       layout="columnar"
       onClose={onClose}
-      onDelete={
-        scaleTicket && canDelete("scale_tickets") ? () => askToDelete(scaleTicket) : undefined
-      }
+      onDelete={scaleTicket && mayDelete ? () => askToDelete(scaleTicket) : undefined}
       title={scaleTicket ? "Edit scale ticket" : "Log scale ticket"}
     >
       <ScaleTicketRows unit={<ContractUnit contract={{ quantityUnit }} />} />
