@@ -54,6 +54,7 @@ const ownOfFarm = ["enabled", "marketedCrop", "notes"] as const;
 export const saveCash = (sent: SentCash, visit: Visit, before?: CashRecord) => {
   if (before?.dataSource === "PARTNER") return withCrop(pick(sent, ownOfFarm), visit);
   const { quantityDelivered, quantityString, ...told } = sent;
+  const { quantityCanceled: canceled } = told;
   const given = {
     ...told,
     ...(quantityDelivered !== undefined &&
@@ -67,7 +68,7 @@ export const saveCash = (sent: SentCash, visit: Visit, before?: CashRecord) => {
   check(contract, before);
   demandValid({
     commodityId: visit.records.get("Commodity", contract.commodity) !== undefined,
-    quantityCanceled: isAmount(sent.quantityCanceled ?? 0),
+    quantityCanceled: isAmount(canceled ?? 0) || canceled === before?.quantityCanceled,
     quantityDelivered: isAmount(quantityDelivered ?? 0),
   });
   return values;

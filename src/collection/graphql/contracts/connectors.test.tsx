@@ -1,6 +1,7 @@
 import type { ApolloClient } from "@apollo/client";
 import type { Farm } from "@test/farm";
 import { openSignedInFarm } from "@test/openSignedInFarm";
+import { watch } from "@test/watch";
 import { act, render, renderHook } from "@testing-library/react";
 import { beforeEach, describe, expect, it, vi } from "vitest";
 import { marketingClient } from "@/collection/graphql/clients";
@@ -35,13 +36,6 @@ const variablesOf = (operation: string) =>
     .map(({ body }) => Object(body).variables);
 
 const planOf = (name: string) => farm.records().list("MarketedCrop", { name, year })[0].id;
-
-/** Keeps a query's answer current, as a screen does. */
-const watch: typeof marketingClient.watchQuery = (options) => {
-  const query = marketingClient.watchQuery(options);
-  query.subscribe({ error: () => {} });
-  return query;
-};
 
 describe("contracts", () => {
   const readSales = async (name: string) => {

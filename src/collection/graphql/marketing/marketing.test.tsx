@@ -1,5 +1,6 @@
 import type { Farm } from "@test/farm";
 import { openSignedInFarm } from "@test/openSignedInFarm";
+import { watch } from "@test/watch";
 import { act, render, renderHook, screen, waitFor } from "@testing-library/react";
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { marketingClient } from "@/collection/graphql/clients";
@@ -38,13 +39,6 @@ const variablesOf = (operation: string) =>
     .map(({ body }) => Object(body).variables);
 
 const planOf = (name: string) => farm.records().list("MarketedCrop", { name, year })[0].id;
-
-/** Keeps a query's answer current, as a screen does. */
-const watch: typeof marketingClient.watchQuery = (options) => {
-  const query = marketingClient.watchQuery(options);
-  query.subscribe({ error: () => {} });
-  return query;
-};
 
 const readDashboard = async () => {
   const variables = { year };
