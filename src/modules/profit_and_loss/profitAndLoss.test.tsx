@@ -137,6 +137,18 @@ describe("the page of profit and loss", () => {
     expect(screen.getByRole("textbox", { name: "Search" })).toHaveProperty("value", "");
   });
 
+  it.each([1280, 375])("tells what old grain has brought, %s pixels wide", async (width) => {
+    const [oats] = farm.records().list("Commodity", { name: "Oats" });
+    farm.visit().create("CashContract", {
+      ...{ basis: 0, commodity: oats.id, contractPrice: 4, contractType: "CASH" },
+      ...{ cropYear: year, quantity: 500 },
+    });
+    renderScreen(<ProfitAndLossPage screenName="Profit & Loss" />, { width });
+    const sold = await card("Oats");
+    expect(sold.getAllByText("$ 2,000.00")).toHaveLength(2);
+    expect(sold.getAllByText("$2,000")).toHaveLength(2);
+  });
+
   it("logs an expense of the whole farm from its card", async () => {
     plant();
     farm.visit().create("FinancialAccount", { accountType: "EXPENSE", name: "Fuel" });

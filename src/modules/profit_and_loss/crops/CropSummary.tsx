@@ -35,23 +35,26 @@ const describeYield = (
   ),
 });
 
-const describeMoney = (caption: string, perAcre: number | null): Metric => {
-  const figure = `${getFinanceNotation(perAcre)} / ac`;
-  return { caption, figure, phoneFigure: perAcre ? figure : "--" };
+/** Grain may also be sold, and rent be due, where no acre is left to share it. */
+const describeMoney = (caption: string, perAcre: number | null, total: number): Metric => {
+  const figure =
+    perAcre === null ? getFinanceNotation(total) : `${getFinanceNotation(perAcre)} / ac`;
+  return { caption, figure, phoneFigure: (perAcre ?? total) ? figure : "--" };
 };
 
 /** A crop's card: what an acre has yielded, cost and earned, then by category and by field. */
 export const CropSummary = ({ data, showDetails }: CropSummaryProps) => {
-  const { acreage, commodity, cropYear, fieldCrops, marketedCrop, profitPerAcre } = data;
+  const { acreage, commodity, cropYear, fieldCrops, marketedCrop } = data;
+  const { profitPerAcre, profitTotal } = data;
   return (
     <SummaryCard
       color={commodity.color}
       metrics={[
         describeYield("total yield", data.yieldPerAcre, commodity),
         describeYield("grower yield", data.growerYieldPerAcre, commodity),
-        describeMoney("cost", data.costPerAcre),
-        describeMoney("revenue", data.revenuePerAcre),
-        describeMoney(getProfitLossLabel(profitPerAcre), profitPerAcre),
+        describeMoney("cost", data.costPerAcre, data.costTotal),
+        describeMoney("revenue", data.revenuePerAcre, data.revenueTotal),
+        describeMoney(getProfitLossLabel(profitPerAcre ?? profitTotal), profitPerAcre, profitTotal),
       ]}
       name={data.name}
       showDetails={showDetails}

@@ -20,9 +20,11 @@ export const describeFigures = (
 ): ReactNode[] => {
   const ofAcre = perAcre && `${dollarFormat(perAcre)} / ac`;
   const percentage = share && `${share}%`;
-  if (isPhone) return [ofAcre, percentage];
+  const ofAll = total && dollarFormat(total);
+  // Without land, the whole takes the place of an acre's part.
+  if (isPhone) return [perAcre === null ? ofAll : ofAcre, percentage];
   const ofUnit = perUnit && (
     <CommodityYieldUnit amount={dollarFormat(perUnit)} commodity={commodity} per="unit" />
   );
-  return [ofAcre, ofUnit, total && dollarFormat(total), percentage];
+  return [ofAcre, ofUnit, ofAll, percentage];
 };
