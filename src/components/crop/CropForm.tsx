@@ -5,7 +5,7 @@ import { CommodityChooser } from "@/components/commodity";
 import { FieldChooser } from "@/components/field/chooser";
 import { Select, type SelectOption } from "@/components/ro-ru/choice";
 import { ErrorBoundary, ErrorComponent } from "@/components/ro-ru/feedback";
-import { Form, FormGroup } from "@/components/ro-ru/form";
+import { demandValue, Form, FormGroup } from "@/components/ro-ru/form";
 import { NumericInput } from "@/components/ro-ru/input";
 import { useViewType } from "@/hooks";
 import { type CircleFeature, getFeature, mapUtils } from "@/lib/map";
@@ -81,7 +81,7 @@ export const CropForm = ({
 
   return (
     <Form layout="flow-horizontal">
-      <FormGroup label="Field">
+      <FormGroup label="Field" obstacle={demandValue("Field", fields.length)}>
         <FieldChooser
           hasAcreage={!isSingle}
           isDisabled={isSingle}
@@ -100,7 +100,10 @@ export const CropForm = ({
         />
       </FormGroup>
       {!(isBulk && isPhone) && (
-        <FormGroup label="Crop area">
+        <FormGroup
+          label="Crop area"
+          obstacle={soleField && demandValue("Crop area", Number(acreage) > 0)}
+        >
           <NumericInput
             disabled={isBulk}
             display="block"
@@ -118,7 +121,7 @@ export const CropForm = ({
           />
         </FormGroup>
       )}
-      <FormGroup label="Commodity">
+      <FormGroup label="Commodity" obstacle={demandValue("Commodity", commodityId)}>
         <CommodityChooser
           commodityId={commodityId}
           onChange={(commodity) => onChange({ commodityId: commodity.id })}

@@ -78,7 +78,8 @@ export const CropFormModal = ({
           apply={{
             action: save,
             buttonText: "Save crop",
-            disabled: !savedCrop || disabled,
+            disabled,
+            isIncomplete: !savedCrop,
           }}
           cancel={{ action: onClose, buttonText: "Cancel" }}
           danger={deletion}

@@ -1,7 +1,7 @@
 import { useId } from "react";
 import { BuyersCollection } from "@/collection/buyers";
 import { TextArea } from "@/components/ro-ru/choice";
-import { Form, FormGroup } from "@/components/ro-ru/form";
+import { demandValue, Form, FormGroup } from "@/components/ro-ru/form";
 import { CloseX } from "@/components/ro-ru/icon";
 import { Input } from "@/components/ro-ru/input";
 import {
@@ -63,7 +63,12 @@ const BuyerWindow = ({
       <ModalBody isSaving={isSaving}>
         <Form id={formId} onSubmit={save}>
           {fields.map(({ name, label }) => (
-            <FormGroup key={name} error={error[name]} label={label}>
+            <FormGroup
+              key={name}
+              error={error[name]}
+              label={label}
+              obstacle={name === "name" && demandValue(label, data.name?.trim())}
+            >
               <Input
                 display="block"
                 name={name}
@@ -86,7 +91,8 @@ const BuyerWindow = ({
           apply={{
             form: formId,
             buttonText: "Save Buyer",
-            disabled: isSaving || !data.name?.trim(),
+            disabled: isSaving,
+            isIncomplete: !data.name?.trim(),
             loading: isSaving,
           }}
           cancel={{ action: cancel, buttonText: "Cancel" }}

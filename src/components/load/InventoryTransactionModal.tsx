@@ -62,7 +62,8 @@ export const InventoryTransactionModal = ({
             onSave && {
               action: onSave,
               buttonText: "Save",
-              disabled: !isComplete || isSaving,
+              disabled: isSaving,
+              isIncomplete: !isComplete,
               loading: isSaving,
             }
           }

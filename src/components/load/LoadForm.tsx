@@ -5,14 +5,14 @@ import { CommodityChooser } from "@/components/commodity";
 import { DatePicker } from "@/components/ra-di";
 import { TextArea } from "@/components/ro-ru/choice";
 import { Spacing } from "@/components/ro-ru/constants";
-import { Form, FormGroup } from "@/components/ro-ru/form";
+import { demandValue, Form, FormGroup } from "@/components/ro-ru/form";
 import { Input, NumericInput } from "@/components/ro-ru/input";
 import { Chooser } from "@/components/ro-ru/picker";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { phone } from "@/components/ro-ru/styles/mediaQueries";
 import { usePermissions } from "@/hooks";
 import { CategorizedChooser } from "./CategorizedChooser";
-import type { LoadDraft } from "./LoadDraft";
+import { formatNumericValue, type LoadDraft } from "./LoadDraft";
 import type { CategorizedOptions, Category } from "./nodeOptions";
 
 export interface LoadFormProps {
@@ -65,7 +65,7 @@ export const LoadForm = ({
 
   return (
     <Form>
-      <FormGroup label="Commodity">
+      <FormGroup label="Commodity" obstacle={demandValue("Commodity", data.commodity_id)}>
         <CommodityChooser
           commodityId={data.commodity_id}
           onChange={({ id }) =>
@@ -77,7 +77,11 @@ export const LoadForm = ({
         />
       </FormGroup>
       <Row>
-        <FormGroup error={errors.amount} label="Amount">
+        <FormGroup
+          error={errors.amount}
+          label="Amount"
+          obstacle={demandValue("Amount", formatNumericValue(data.amount))}
+        >
           <NumericInput
             display="block"
             min={0}
@@ -86,7 +90,7 @@ export const LoadForm = ({
             value={data.amount}
           />
         </FormGroup>
-        <FormGroup label="Unit">
+        <FormGroup label="Unit" obstacle={demandValue("Unit", data.amount_unit)}>
           <Chooser<LoadFormProps["units"][number]>
             components={{ Option: CheckedOption }}
             formatOptionLabel={({ abbr, display }, { context }) =>
@@ -179,7 +183,7 @@ export const LoadForm = ({
             value={data.moisture}
           />
         </FormGroup>
-        <FormGroup error={errors.date} label="Date">
+        <FormGroup error={errors.date} label="Date" obstacle={demandValue("Date", data.date)}>
           <DatePicker
             display="block"
             name="date"

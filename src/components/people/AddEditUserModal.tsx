@@ -1,5 +1,6 @@
 import { useState } from "react";
-import { Button, CancelButton } from "@/components/ro-ru/button";
+import { CancelButton } from "@/components/ro-ru/button";
+import { SaveButton } from "@/components/ro-ru/form";
 import { CloseX } from "@/components/ro-ru/icon";
 import { Modal, ModalBody, ModalFooter, ModalHeader, ModalTitle } from "@/components/ro-ru/modal";
 import { Cluster } from "@/components/ro-ru/page";
@@ -117,14 +118,14 @@ export const AddEditUserModal = ({
       <ModalFooter>
         <Cluster end>
           <CancelButton onClick={onCancel} />
-          <Button
-            color="primary"
-            disabled={isSaving || isUploading || !isComplete(person)}
+          <SaveButton
+            disabled={isSaving || isUploading}
+            isIncomplete={!isComplete(person)}
             loading={isSaving}
             onClick={save}
           >
             {isNew ? "Add person" : "Save"}
-          </Button>
+          </SaveButton>
         </Cluster>
       </ModalFooter>
     </Modal>

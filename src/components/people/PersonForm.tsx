@@ -1,6 +1,6 @@
 import { FileAttachmentsAdapter } from "@/components/ro-ru/attachments";
 import { Select, TextArea } from "@/components/ro-ru/choice";
-import { Form, FormGroup } from "@/components/ro-ru/form";
+import { demandValue, Form, FormGroup } from "@/components/ro-ru/form";
 import { Input } from "@/components/ro-ru/input";
 import { useAuth } from "@/context/auth";
 
@@ -54,6 +54,10 @@ export const PersonForm = ({
     <FormGroup
       error={name === "email" && isEmailWrong && "Email must be a valid email"}
       label={texts[name]}
+      obstacle={
+        !(name === "email" && person.role === "no_access") &&
+        demandValue(texts[name], person[name]?.trim())
+      }
     >
       <Input
         disabled={!(canChangeValues || (name === "email" && isEmailMissing))}

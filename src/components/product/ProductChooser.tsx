@@ -138,16 +138,20 @@ export const ProductChooser = <Row extends ProductRow>({
 
   return (
     <div className={css(styles.frame, isPhone && styles.phone)}>
-      <FormGroup className={css(styles.input)} error={errorOf("product")} label="Input">
+      <FormGroup
+        className={css(styles.input)}
+        error={errorOf("product")}
+        label="Input"
+        obstacle={errors.product}
+      >
         <ProductInputChooser
           autoFocus={autoFocus}
-          hasError={Boolean(errorOf("product"))}
           onBlur={touch("product")}
           onChange={chooseProduct}
           value={input.product}
         />
       </FormGroup>
-      <FormGroup error={errorOf("amount")} label="Amount">
+      <FormGroup error={errorOf("amount")} label="Amount" obstacle={errors.amount}>
         <NumericInput
           onBlur={touch("amount")}
           onChange={({ target }) => change({ amount: readAmount(target.value) })}
@@ -156,9 +160,8 @@ export const ProductChooser = <Row extends ProductRow>({
           value={input.amount ?? ""}
         />
       </FormGroup>
-      <FormGroup error={errorOf("amountUnit")} label="Unit">
+      <FormGroup error={errorOf("amountUnit")} label="Unit" obstacle={errors.amountUnit}>
         <ProductUnitChooser
-          hasError={Boolean(errorOf("amountUnit"))}
           onChange={(amountUnit) => change({ amountUnit })}
           onMenuClose={touch("amountUnit")}
           options={serverUnits.length ? serverUnits : unitsByType(unitType)}
@@ -167,7 +170,7 @@ export const ProductChooser = <Row extends ProductRow>({
         />
       </FormGroup>
       {inputType === "PURCHASE" && (
-        <FormGroup error={errorOf("cost")} label="Cost">
+        <FormGroup error={errorOf("cost")} label="Cost" obstacle={errors.cost}>
           <NumericInput
             min={0}
             onBlur={touch("cost")}
@@ -179,9 +182,8 @@ export const ProductChooser = <Row extends ProductRow>({
           />
         </FormGroup>
       )}
-      <FormGroup error={errorOf(rate)} label="Rate">
+      <FormGroup error={errorOf(rate)} label="Rate" obstacle={errors[rate]}>
         <RateChooser
-          hasError={Boolean(errorOf(rate))}
           onChange={(value) => change({ [rate]: value })}
           onMenuClose={touch(rate)}
           options={rates}

@@ -136,7 +136,7 @@ export const RecipeCrud = ({ onFinish, recipe }: RecipeCrudProps) => {
       </ModalHeader>
       <ModalBody isSaving={loading}>
         <Form id={formId} onSubmit={save}>
-          <FormGroup error={isNameTouched && errors.name} label="Name">
+          <FormGroup error={isNameTouched && errors.name} label="Name" obstacle={errors.name}>
             <Input
               display="block"
               onBlur={() => setNameTouched(true)}
@@ -154,7 +154,13 @@ export const RecipeCrud = ({ onFinish, recipe }: RecipeCrudProps) => {
       </ModalBody>
       <ModalFooter>
         <ModalActionButtonGroup
-          apply={{ form: formId, buttonText: "Save Mix", disabled: !isValid || loading, loading }}
+          apply={{
+            form: formId,
+            buttonText: "Save Mix",
+            disabled: loading,
+            isIncomplete: !isValid,
+            loading,
+          }}
           cancel={{ action: cancel, buttonText: "Cancel" }}
           danger={recipe?.id ? { action: remove, buttonText: "Delete" } : undefined}
         />

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import type { FieldValues } from "react-hook-form";
-import { Button } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
+import { SaveButton } from "@/components/ro-ru/form";
 import { RecordForm, type SchemaForm } from "@/components/ro-ru/record-form";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
@@ -14,7 +14,7 @@ interface SettingsFormProps<Values extends FieldValues> {
   form: SchemaForm<Values>;
   /** The rows. */
   children: ReactNode;
-  /** Keeps the form from being sent until all is right; else a press marks what is wrong. */
+  /** The button looks off until all is right. A press marks what is wrong either way. */
   disabledUntilValid?: boolean;
   submitText?: string;
 }
@@ -34,15 +34,15 @@ export const SettingsForm = <Values extends FieldValues>({
         {children}
       </RecordForm>
       <div className={css(styles.footer)}>
-        <Button
-          color="primary"
-          disabled={disabledUntilValid && !isValid}
+        <SaveButton
           form={form.id}
+          isIncomplete={disabledUntilValid && !isValid}
           loading={form.isSaving}
+          onAsk={form.submit}
           type="submit"
         >
           {submitText}
-        </Button>
+        </SaveButton>
       </div>
     </div>
   );

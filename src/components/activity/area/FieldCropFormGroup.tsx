@@ -2,7 +2,7 @@ import type { Dispatch, SetStateAction } from "react";
 import { useRef } from "react";
 import { ActivityCropChooser } from "@/components/crop/chooser";
 import { Button } from "@/components/ro-ru/button";
-import { FormGroup, LabelRow } from "@/components/ro-ru/form";
+import { demandValue, FormGroup, LabelRow } from "@/components/ro-ru/form";
 import { usePermissions } from "@/hooks";
 import { useViewType } from "@/hooks/useViewType";
 import { formatCurrency, formatWhole } from "@/lib/format";
@@ -55,7 +55,7 @@ export const FieldCropFormGroup = ({
 
   return (
     <div ref={group}>
-      <FormGroup>
+      <FormGroup obstacle={demandValue("Field Crops", bulkAttributes.length)}>
         <LabelRow label="Field Crops">
           {canClear && (
             <Button color="primary" lightWeight link onClick={() => onChange([])}>

@@ -1,7 +1,7 @@
 import { sortBy } from "lodash-es";
 import { GET_ACTIVITY_TYPES_AND_CATEGORIES } from "@/collection/graphql/activities";
 import { readOnReturn } from "@/collection/graphql/readOnReturn";
-import { FormGroup, LabelRow } from "@/components/ro-ru/form";
+import { demandValue, FormGroup, LabelRow } from "@/components/ro-ru/form";
 import { Link } from "@/components/ro-ru/link";
 import { Chooser } from "@/components/ro-ru/picker";
 import { useViewType } from "@/hooks";
@@ -28,7 +28,7 @@ export const ActivityTypeChooser = ({
 }: ActivityTypeChooserProps) => {
   const isPhone = useViewType() === "mobile";
   return (
-    <FormGroup>
+    <FormGroup obstacle={demandValue("Type", value)}>
       <LabelRow label="Type">
         <Link
           href={addressOf.settings("activities")}

@@ -4,7 +4,7 @@ import { EquipmentChooser } from "@/components/equipment";
 import { DatePicker } from "@/components/ra-di";
 import { FileAttachmentsAdapter } from "@/components/ro-ru/attachments";
 import { Select, TextArea } from "@/components/ro-ru/choice";
-import { FormGroup } from "@/components/ro-ru/form";
+import { demandValue, FormGroup } from "@/components/ro-ru/form";
 import { CloseX } from "@/components/ro-ru/icon";
 import { SecondStep } from "@/components/ro-ru/loading";
 import { Modal, ModalBody, ModalFooter, ModalHeader, ModalTitle } from "@/components/ro-ru/modal";
@@ -12,6 +12,7 @@ import { useDraftGuard } from "@/components/ro-ru/record-form";
 import { useAuth } from "@/context/auth";
 import { usePermissions } from "@/hooks";
 import { useCurrentCropYear } from "@/hooks/cropYear";
+import { isValidDate } from "@/lib/validation";
 import { isNative } from "@/mobile";
 import { FieldCropFormGroup } from "../area/FieldCropFormGroup";
 import type { SaveResult } from "../WriteActivityResult";
@@ -145,7 +146,10 @@ export const AddEditModal = ({
                 value={form.status}
               />
             </FormGroup>
-            <FormGroup label={isPlanned ? "Target date" : "Date completed"}>
+            <FormGroup
+              label={isPlanned ? "Target date" : "Date completed"}
+              obstacle={demandValue("Date", isValidDate(form.date))}
+            >
               <DatePicker
                 display="block"
                 onChange={(date = "") => change({ date })}
@@ -155,7 +159,10 @@ export const AddEditModal = ({
               />
             </FormGroup>
           </ColumnPair>
-          <FormGroup label={getPeopleLabel(form)}>
+          <FormGroup
+            label={getPeopleLabel(form)}
+            obstacle={form.isWorkOrder && demandValue("Person", form.people.length)}
+          >
             <PeopleChooser
               hasAccessOnly={defaults?.isWorkOrder === true}
               isMulti={!form.isWorkOrder}
@@ -194,7 +201,8 @@ export const AddEditModal = ({
         <StoredNotice remaining={crops} stored={storedCrops} />
         <FormButtons
           canNotify={form.isWorkOrder === true && mayNotify}
-          canSave={state.isValid && !isSaving && !isUploading}
+          isBusy={isUploading}
+          isComplete={state.isValid}
           isEdited={isEdited}
           isPartlyStored={storedCrops.length > 0}
           isSaving={isSaving}

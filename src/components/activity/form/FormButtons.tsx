@@ -1,12 +1,15 @@
 import { Button, CancelButton } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
+import { SaveButton } from "@/components/ro-ru/form";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { narrow } from "@/components/ro-ru/styles/mediaQueries";
 
 interface FormButtonsProps {
   /** Whether there is somebody to be told of the work, and the user may do so. */
   canNotify: boolean;
-  canSave: boolean;
+  /** Something else is under way, for which the form waits. */
+  isBusy: boolean;
+  isComplete: boolean;
   /** Some of the activities are stored: there is less to give up. */
   isPartlyStored: boolean;
   isEdited: boolean;
@@ -37,17 +40,19 @@ const getSaveText = ({ isEdited, isSaving, isWorkOrder }: FormButtonsProps) => {
 
 /** What can be done with the filled-in form. */
 export const FormButtons = (props: FormButtonsProps) => {
-  const { canNotify, canSave, isEdited, isPartlyStored, onClose, onDelete, onSave } = props;
+  const { canNotify, isBusy, isComplete, isEdited, isPartlyStored, onClose, onDelete, onSave } =
+    props;
+  const saving = { disabled: isBusy || props.isSaving, isIncomplete: !isComplete };
   return (
     <div className={kitStyleSheet.css(styles.buttons)}>
       {canNotify && (
-        <Button color="primary" disabled={!canSave} onClick={() => onSave(true)}>
+        <SaveButton {...saving} onClick={() => onSave(true)}>
           {isEdited ? "Update & notify" : "Assign & notify"}
-        </Button>
+        </SaveButton>
       )}
-      <Button color="primary" disabled={!canSave} onClick={() => onSave(false)}>
+      <SaveButton {...saving} onClick={() => onSave(false)}>
         {getSaveText(props)}
-      </Button>
+      </SaveButton>
       <CancelButton onClick={onClose}>{isPartlyStored ? "Close" : "Cancel"}</CancelButton>
       {onDelete && (
         <Button className={kitStyleSheet.css(styles.danger)} color="danger" link onClick={onDelete}>

@@ -12,6 +12,7 @@ export interface CommodityFormGroupProps
 export const CommodityFormGroup = ({
   name,
   ...props
-}: CommodityFormGroupProps & Pick<FormGroupProps, "children">) => (
-  <FormGroup {...props} error={useCommodityForm().errorFor(name)} />
-);
+}: CommodityFormGroupProps & Pick<FormGroupProps, "children">) => {
+  const { errorFor, obstacleFor } = useCommodityForm();
+  return <FormGroup {...props} error={errorFor(name)} obstacle={obstacleFor(name)} />;
+};

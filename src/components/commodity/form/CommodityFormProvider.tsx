@@ -61,6 +61,7 @@ const CommodityFormState = ({
     errorFor: (field: CommodityField) =>
       (touched.has(field) && errorsAtPath(field)?.[0]) || getRefusal(field, values[field]) || null,
     giveUp,
+    obstacleFor: (field: CommodityField) => errorsAtPath(field)?.[0],
     isNew,
     isSaving,
     isValid: !loading && isValid(),

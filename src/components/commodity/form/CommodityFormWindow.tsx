@@ -1,6 +1,7 @@
 import type { CommodityFragment } from "@/collection/graphql/generated";
-import { Button, CancelButton } from "@/components/ro-ru/button";
+import { CancelButton } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
+import { SaveButton } from "@/components/ro-ru/form";
 import { CloseX } from "@/components/ro-ru/icon";
 import { Modal, ModalBody, ModalFooter, ModalHeader, ModalTitle } from "@/components/ro-ru/modal";
 import { Cluster } from "@/components/ro-ru/page";
@@ -44,15 +45,15 @@ export const CommodityFormWindow = ({ onClose, onSave }: CommodityFormWindowProp
       <ModalFooter>
         <Cluster end space={Spacing.small}>
           <CancelButton onClick={cancel} />
-          <Button
-            color="primary"
-            disabled={!isValid || isSaving}
+          <SaveButton
+            disabled={isSaving}
             form={FORM_ID}
+            isIncomplete={!isValid}
             loading={isSaving}
             type="submit"
           >
             {isNew ? "Add commodity" : "Save"}
-          </Button>
+          </SaveButton>
         </Cluster>
       </ModalFooter>
     </Modal>

@@ -6,6 +6,8 @@ import type { GenericOption } from "./useCommoditiesUnitsOptions";
 export interface CommodityFormState {
   /** What is wrong with a field, once the user has left it or the server has refused it. */
   errorFor: (field: CommodityField) => string | null;
+  /** What keeps the form from being saved, whether the user has been there or not. */
+  obstacleFor: (field: CommodityField) => string | undefined;
   /** The user closes the form: what it has sent shall not be stored any more. */
   giveUp: () => void;
   isNew: boolean;

@@ -25,13 +25,13 @@ const styles = kitStyleSheet.create({
     alignItems: "center",
     background: UIColors.white,
     border: "none",
-    bottom: 1,
+    bottom: 2,
     cursor: "pointer",
     display: "flex",
     padding: `0 ${Spacing.small}`,
     position: "absolute",
-    right: 1,
-    top: 1,
+    right: 2,
+    top: 2,
   },
 });
 

@@ -1,7 +1,14 @@
 import { CommodityChooser } from "@/components/commodity";
-import { Button, CancelButton } from "@/components/ro-ru/button";
+import { CancelButton } from "@/components/ro-ru/button";
 import { Spacing, Typography } from "@/components/ro-ru/constants";
-import { Form, FormGroup, useHeldStill } from "@/components/ro-ru/form";
+import {
+  demandValue,
+  Form,
+  FormDemand,
+  FormGroup,
+  SaveButton,
+  useHeldStill,
+} from "@/components/ro-ru/form";
 import { Input } from "@/components/ro-ru/input";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { Card } from "@/components/ui/card";
@@ -55,7 +62,8 @@ export const FieldForm = ({
   onCancel,
 }: FieldFormProps) => {
   const [cropYear] = useCurrentCropYear();
-  const isDisabled = !name.trim() || isSaving || isDrawing || isWaiting;
+  const isNamed = name.trim() !== "";
+  const isBusy = isSaving || isDrawing || isWaiting;
   const still = useHeldStill(isSaving);
   const isPhone = useViewType() === "mobile";
   const { css } = kitStyleSheet;
@@ -63,45 +71,52 @@ export const FieldForm = ({
     <MapControl position={isPhone ? "bottom" : "middle"} style={isPhone ? below : beside}>
       <div className={css(styles.form)}>
         <Card>
-          <Form onSubmit={onSave}>
-            <div {...still}>
-              <FormGroup label="What do you call this field?" inputId="field-add-name">
-                <Input
-                  id="field-add-name"
-                  name="name"
-                  onChange={({ target }) => onChange({ name: target.value })}
-                  placeholder="Enter field name"
-                  value={name}
-                />
-              </FormGroup>
-              {id === undefined && (
-                <FormGroup label={`What will you harvest on this field in ${cropYear}?`}>
-                  <div className={css(styles.chooser)}>
-                    <CommodityChooser
-                      commodityId={commodityId}
-                      onChange={(commodity) => onChange({ commodityId: commodity.id })}
-                      placeholder="Choose commodity"
-                    />
-                  </div>
+          <FormDemand>
+            <Form onSubmit={onSave}>
+              <div {...still}>
+                <FormGroup
+                  inputId="field-add-name"
+                  label="What do you call this field?"
+                  obstacle={demandValue("Name", isNamed)}
+                >
+                  <Input
+                    id="field-add-name"
+                    name="name"
+                    onChange={({ target }) => onChange({ name: target.value })}
+                    placeholder="Enter field name"
+                    value={name}
+                  />
                 </FormGroup>
+                {id === undefined && (
+                  <FormGroup label={`What will you harvest on this field in ${cropYear}?`}>
+                    <div className={css(styles.chooser)}>
+                      <CommodityChooser
+                        commodityId={commodityId}
+                        onChange={(commodity) => onChange({ commodityId: commodity.id })}
+                        placeholder="Choose commodity"
+                      />
+                    </div>
+                  </FormGroup>
+                )}
+              </div>
+              {isDrawing && (
+                <p className={css(styles.hint)}>
+                  Finish cutting first, or press the scissors again to leave it.
+                </p>
               )}
-            </div>
-            {isDrawing && (
-              <p className={css(styles.hint)}>
-                Finish cutting first, or press the scissors again to leave it.
-              </p>
-            )}
-            <Button
-              color={isDisabled ? "default" : "primary"}
-              disabled={isDisabled}
-              display="block"
-              loading={isSaving}
-              type="submit"
-            >
-              Save My Field
-            </Button>
-            <CancelButton className={css(styles.cancel)} onClick={onCancel} />
-          </Form>
+              <SaveButton
+                color={isNamed && !isBusy ? "primary" : "default"}
+                disabled={isBusy}
+                display="block"
+                isIncomplete={!isNamed}
+                loading={isSaving}
+                type="submit"
+              >
+                Save My Field
+              </SaveButton>
+              <CancelButton className={css(styles.cancel)} onClick={onCancel} />
+            </Form>
+          </FormDemand>
         </Card>
       </div>
     </MapControl>

@@ -151,7 +151,8 @@ const ProductEditor = ({
           apply={{
             form: formId,
             buttonText: `Save ${capitalize(kind ?? "product")}`,
-            disabled: Object.keys(error).length > 0 || isSaving,
+            disabled: isSaving,
+            isIncomplete: Object.keys(error).length > 0,
             loading: isSaving,
           }}
           cancel={{ action: close, buttonText: "Cancel" }}

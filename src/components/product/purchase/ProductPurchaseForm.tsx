@@ -1,7 +1,7 @@
 import type { FocusEventHandler } from "react";
 import { DatePicker } from "@/components/ra-di";
 import { Spacing } from "@/components/ro-ru/constants";
-import { Form, FormGroup } from "@/components/ro-ru/form";
+import { demandValue, Form, FormGroup } from "@/components/ro-ru/form";
 import { Input } from "@/components/ro-ru/input";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useViewType } from "@/hooks/useViewType";
@@ -48,7 +48,7 @@ export const ProductPurchaseForm = ({
   return (
     <Form id={formId} isSaving={isSaving} onFocus={onFocus} onSubmit={() => onSubmit?.(formFields)}>
       <div className={kitStyleSheet.css(styles.pair, isPhone && styles.phone)}>
-        <FormGroup label="Purchase date">
+        <FormGroup label="Purchase date" obstacle={demandValue("Purchase date", formFields.date)}>
           <DatePicker
             autoFocus={!isPhone}
             display="block"

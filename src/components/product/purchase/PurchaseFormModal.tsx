@@ -1,6 +1,7 @@
 import { type FocusEvent, useEffect } from "react";
 import { Button, CancelButton } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
+import { SaveButton } from "@/components/ro-ru/form";
 import { CloseX } from "@/components/ro-ru/icon";
 import {
   Modal,
@@ -86,15 +87,9 @@ export const PurchaseFormModal = ({ onClose, ...options }: PurchaseFormModalProp
       </ModalBody>
       <ModalFooter>
         <ModalActionButtonGroup>
-          <Button
-            color="primary"
-            disabled={!isValid}
-            form={formId}
-            loading={isSaving}
-            type="submit"
-          >
+          <SaveButton form={formId} isIncomplete={!isValid} loading={isSaving} type="submit">
             {getSaveText(isCreate, formFields.inputs.length)}
-          </Button>
+          </SaveButton>
           <CancelButton onClick={close}>{stored.length ? "Close" : "Cancel"}</CancelButton>
           {!isCreate && canDelete("inputs") && (
             <Button color="danger" link onClick={onDelete}>

@@ -10,6 +10,7 @@ import {
 } from "react";
 import { Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { useFormDemand } from "./FormDemand";
 import { FormGroupError } from "./FormGroupError";
 import { FormGroupHeader, type FormGroupHeaderProps } from "./FormGroupHeader";
 import { type GridProps, splitGridProps } from "./gridProps";
@@ -46,6 +47,8 @@ export interface FormGroupProps
   error?: ReactNode;
   /** Header and control side by side, where the page is wide enough. */
   horizontal?: boolean;
+  /** Why the form can't be saved yet. Those who try are told. */
+  obstacle?: ReactNode;
   /** Spans all columns of a grid form. */
   stretch?: boolean;
 }
@@ -75,15 +78,18 @@ const styles = kitStyleSheet.create({
 export const FormGroup = ({
   children,
   className,
-  error,
+  error: ownError,
   horizontal,
   inputId,
   label,
+  obstacle,
   optional,
   stretch,
   tip,
   ...props
 }: FormGroupProps) => {
+  const { isMade } = useFormDemand();
+  const error = ownError || (isMade && obstacle);
   const { gridStyle, rest } = splitGridProps(props);
   const hasError = Boolean(error);
   const id = useId();

@@ -1,11 +1,13 @@
 export { ClearAllFormGroup } from "./ClearAllFormGroup";
 export { ControlledFormGroup } from "./ControlledFormGroup";
 export { Form, type FormProps } from "./Form";
+export { demandValue, FormDemand, useFormDemand } from "./FormDemand";
 export { FormFooter } from "./FormFooter";
 export { FormGroup, type FormGroupProps } from "./FormGroup";
 export { FormProvider } from "./FormProvider";
 export { LabelRow } from "./LabelRow";
 export { MicroLabel } from "./MicroLabel";
+export { SaveButton } from "./SaveButton";
 export { useFormGroupContext } from "./useFormGroupContext";
 export { useHeldStill } from "./useHeldStill";
 export { useRowHeader } from "./useRowHeader";

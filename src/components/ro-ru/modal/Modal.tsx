@@ -5,6 +5,7 @@ import { withOwnClicks } from "@/components/ro-ru/clickable";
 import { UIColors } from "@/components/ro-ru/colors";
 import { BorderRadius, Mixins } from "@/components/ro-ru/constants";
 import { JointFailuresContext } from "@/components/ro-ru/feedback/useJointFailure";
+import { FormDemand } from "@/components/ro-ru/form";
 import { kitStyleSheet, type StyleRule } from "@/components/ro-ru/styles/kitStyleSheet";
 import { ModalPlacement } from "./ModalPlacement";
 import { modalContext } from "./modalContext";
@@ -115,7 +116,9 @@ export const Modal = ({
           <div className={cx(css(styles.content), contentClassName)}>
             <modalTitleIdContext.Provider value={titleId}>
               {/* The page's joint "Try again" lies behind the window. */}
-              <JointFailuresContext value={undefined}>{children}</JointFailuresContext>
+              <JointFailuresContext value={undefined}>
+                <FormDemand>{children}</FormDemand>
+              </JointFailuresContext>
             </modalTitleIdContext.Provider>
           </div>
         </div>

@@ -2,6 +2,7 @@ import { cx } from "@emotion/css";
 import { Children, type ComponentPropsWithRef } from "react";
 import { Button, CancelButton } from "@/components/ro-ru/button";
 import { Spacing } from "@/components/ro-ru/constants";
+import { SaveButton } from "@/components/ro-ru/form";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
 const styles = kitStyleSheet.create({
@@ -24,11 +25,14 @@ type ModalActionButton = {
   loading?: boolean;
 };
 
-type SubmitButton = Omit<ModalActionButton, "action"> & { form: string };
+type ApplyButton = (ModalActionButton | (Omit<ModalActionButton, "action"> & { form: string })) & {
+  /** The form lacks something. A press marks what. */
+  isIncomplete?: boolean;
+};
 
 type ModalActionButtonGroupProps = ComponentPropsWithRef<"div"> & {
   /** With a form's id in place of an action it submits that form, as the Enter key does. */
-  apply?: ModalActionButton | SubmitButton;
+  apply?: ApplyButton;
   cancel?: ModalActionButton | false | null;
   danger?: ModalActionButton | false | null;
   /** "spread" puts the third button at the far left. */
@@ -60,14 +64,14 @@ export const ModalActionButtonGroup = ({
   return (
     <div className={look}>
       {apply && (
-        <Button
-          color="primary"
+        <SaveButton
           disabled={apply.disabled}
+          isIncomplete={apply.isIncomplete}
           loading={apply.loading}
           {...("form" in apply ? { form: apply.form, type: "submit" } : { onClick: apply.action })}
         >
           {apply.buttonText}
-        </Button>
+        </SaveButton>
       )}
       {cancel && (
         <CancelButton disabled={cancel.disabled} onClick={cancel.action}>

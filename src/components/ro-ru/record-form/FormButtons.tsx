@@ -1,5 +1,6 @@
 import type { FieldValues } from "react-hook-form";
 import { Button, CancelButton } from "@/components/ro-ru/button";
+import { SaveButton } from "@/components/ro-ru/form";
 import { ModalActionButtonGroup } from "@/components/ro-ru/modal";
 import type { SchemaForm } from "./useSchemaForm";
 
@@ -7,7 +8,7 @@ export interface FormButtonsProps<Values extends FieldValues> {
   form: SchemaForm<Values>;
   cancelText?: string;
   deleteText?: string;
-  /** Keeps the form from being sent until all is right; else a press marks what is wrong. */
+  /** The button looks off until all is right. A press marks what is wrong either way. */
   disabledUntilValid?: boolean;
   /** Something else is under way, for which the form waits. */
   isBusy?: boolean;
@@ -44,15 +45,16 @@ export const FormButtons = <Values extends FieldValues>({
   return (
     <ModalActionButtonGroup variant={variant}>
       {!isReadOnly && (
-        <Button
-          color="primary"
-          disabled={isBusy || (disabledUntilValid && !isValid)}
+        <SaveButton
+          disabled={isBusy}
           form={form.id}
+          isIncomplete={disabledUntilValid && !isValid}
           loading={form.isSaving}
+          onAsk={form.submit}
           type="submit"
         >
           {submitText}
-        </Button>
+        </SaveButton>
       )}
       <CancelButton onClick={cancel}>{cancelText}</CancelButton>
       {onDelete && (

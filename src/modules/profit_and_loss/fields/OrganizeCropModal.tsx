@@ -9,7 +9,7 @@ import { chooserStyles, getRetryProps, MenuListFooter } from "@/components/choos
 import { Button, CancelButton } from "@/components/ro-ru/button";
 import { Typography } from "@/components/ro-ru/constants";
 import { wrapOccurrences } from "@/components/ro-ru/crop-badge";
-import { FormGroup } from "@/components/ro-ru/form";
+import { demandValue, FormGroup, SaveButton } from "@/components/ro-ru/form";
 import { CloseX } from "@/components/ro-ru/icon";
 import { Link } from "@/components/ro-ru/link";
 import {
@@ -110,7 +110,7 @@ export const OrganizeCropModal = ({
           Allocate <strong>"{field.name}"</strong> to a marketing crop to track revenue from crop
           sales and to organize production costs
         </p>
-        <FormGroup label="Marketing crop">
+        <FormGroup label="Marketing crop" obstacle={demandValue("Marketing crop", marketedCrop)}>
           <Chooser<MarketedCrop>
             components={{ MenuList }}
             formatOptionLabel={(crop, { context }) =>
@@ -134,9 +134,9 @@ export const OrganizeCropModal = ({
       </ModalBody>
       <ModalFooter>
         <ModalActionButtonGroup>
-          <Button color="primary" disabled={!marketedCrop || isSaving} onClick={save}>
+          <SaveButton disabled={isSaving} isIncomplete={!marketedCrop} onClick={save}>
             {isSaving ? "Saving..." : "Save"}
-          </Button>
+          </SaveButton>
           <CancelButton onClick={cancel} />
         </ModalActionButtonGroup>
       </ModalFooter>

@@ -1,6 +1,6 @@
 import { type FormEvent, useId, useState } from "react";
-import { Button, CancelButton } from "@/components/ro-ru/button";
-import { Form, FormGroup } from "@/components/ro-ru/form";
+import { CancelButton } from "@/components/ro-ru/button";
+import { demandValue, Form, FormGroup, SaveButton } from "@/components/ro-ru/form";
 import { CloseX } from "@/components/ro-ru/icon";
 import { Input } from "@/components/ro-ru/input";
 import {
@@ -53,7 +53,7 @@ export const RenameFileModal = ({ name, onClose, onSave }: RenameFileModalProps)
       </ModalHeader>
       <ModalBody isSaving={loading}>
         <Form id={formId} onSubmit={submit}>
-          <FormGroup label="File Name">
+          <FormGroup label="File Name" obstacle={demandValue("File Name", !isBlank)}>
             <Input
               name="name"
               autoSelect
@@ -65,15 +65,15 @@ export const RenameFileModal = ({ name, onClose, onSave }: RenameFileModalProps)
       </ModalBody>
       <ModalFooter>
         <ModalActionButtonGroup>
-          <Button
-            color="primary"
-            disabled={isBlank || loading}
+          <SaveButton
+            disabled={loading}
             form={formId}
+            isIncomplete={isBlank}
             loading={loading}
             type="submit"
           >
             Save
-          </Button>
+          </SaveButton>
           <CancelButton onClick={cancel} />
         </ModalActionButtonGroup>
       </ModalFooter>
