@@ -118,3 +118,46 @@ it("logs seed in bags, nitrogen by the ton and a herbicide by the jug, which has
   await page.goBack();
   await page.getByText("Tasselshield").waitFor();
 });
+
+it("counts the first press on a button that a message moves, and says what a grey one waits for", async () => {
+  const page = await program.visit({ email: "ruth@example.com" });
+  await page.goto("/#products");
+  await button(page, "Log new purchase").click();
+  const focusedLabel = () =>
+    page.evaluate(
+      () => document.querySelector<HTMLInputElement>(":focus")?.labels?.[0]?.textContent,
+    );
+  const press = async (name: string) => {
+    const place = await button(page, name).boundingBox();
+    // Its upper edge, which the message leaves first.
+    await page.mouse.move(Number(place?.x) + 20, Number(place?.y) + 4);
+    await page.mouse.down();
+    await page.waitForTimeout(50);
+    await page.mouse.up();
+  };
+
+  await page.getByLabel("Cost").click();
+  await press("Add input");
+  await page.getByText("Cost is a required field").waitFor();
+  expect(await page.getByLabel("Cost").count()).toBe(2);
+
+  expect(await button(page, "Log purchases").isDisabled()).toBe(true);
+  await button(page, "Log purchases").scrollIntoViewIfNeeded();
+  await press("Log purchases");
+  await page.getByText("Purchase date is a required field").waitFor();
+  expect(await focusedLabel()).toBe("Purchase date");
+  await page.getByLabel("Vendor (optional)").press("Enter");
+  expect(await focusedLabel()).toBe("Purchase date");
+});
+
+it("keeps still under the finger that opens the list of products", async () => {
+  const page = await program.visit({ email: "ruth@example.com", width: 375 });
+  await page.goto("/#products");
+  await button(page, "Log new purchase").tap();
+  const search = page.getByText("Search for a product…");
+  const place = await search.boundingBox();
+  await page.touchscreen.tap(Number(place?.x) + 30, Number(place?.y) + 8);
+  await page.getByRole("option").first().waitFor();
+  await page.waitForTimeout(500);
+  expect(await search.isVisible()).toBe(true);
+});

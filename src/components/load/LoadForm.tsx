@@ -71,7 +71,9 @@ export const LoadForm = ({
           onChange={({ id }) =>
             updateData({
               commodity_id: id,
-              ...(isAmong(crops, data.source_id) && { source_id: null }),
+              // The crops to choose from are those of the commodity.
+              ...(id !== data.commodity_id &&
+                isAmong(crops, data.source_id) && { source_id: null }),
             })
           }
         />

@@ -139,8 +139,12 @@ it("describes a fertilizer that is missing, and uses it at once", async () => {
   await user.click(form.getByRole("button", { name: "Save Fertilizer" }));
   expect(form.getAllByText("This field is required")).toHaveLength(2);
 
-  await user.type(form.getByLabelText("Percent Phosphate (P)"), "0");
-  await user.type(form.getByLabelText("Percent Potash/Potassium (K)"), "0");
+  await user.type(form.getByLabelText("Percent Phosphate (P)"), "50");
+  await user.type(form.getByLabelText("Percent Potash/Potassium (K)"), "10");
+  await user.click(form.getByRole("button", { name: "Save Fertilizer" }));
+  expect(form.getAllByText("Total percentage cannot exceed 100")).toHaveLength(3);
+  await user.type(form.getByLabelText("Percent Phosphate (P)"), "{Backspace}");
+  expect(form.queryByText("Total percentage cannot exceed 100")).toBeNull();
   await user.click(form.getByRole("button", { name: "Save Fertilizer" }));
   await waitFor(() => expect(rows()[0]?.product).toBe(productNamed("Barn mix")?.id));
   expect(await screen.findByText("Barn mix")).toBeDefined();

@@ -1,4 +1,4 @@
-import { omit, pickBy } from "lodash-es";
+import { omit, pick, pickBy } from "lodash-es";
 import { useRef, useState } from "react";
 import { useWarning } from "@/hooks/useWarning";
 import { describeFailure } from "@/lib/saving";
@@ -49,7 +49,14 @@ export const useModelForm = <Record extends Model>(
 
   const onChange = (changes: Record["attributes"] = {}) => {
     const isSettled = ["dataNeedsToChange", ...Object.keys(pickBy(changes))];
-    setError((errors) => ({ ...omit(errors, isSettled), ...draft.preValidate(changes) }));
+    // A rule may look at several attributes: one that changes can put the others right.
+    const formerFaults = omit(draft.preValidate(data), Object.keys(changes));
+    const faults = Object.keys(draft.preValidate({ ...data, ...changes }));
+    const isRighted = Object.keys(omit(formerFaults, faults));
+    setError((errors) => ({
+      ...omit(errors, isSettled, isRighted),
+      ...pick(draft.preValidate(changes), faults),
+    }));
     setData((current) => ({ ...current, ...changes }));
     setStatus({ changed: true });
   };

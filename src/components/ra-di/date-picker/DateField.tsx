@@ -3,18 +3,32 @@ import { Spacing } from "@/components/ro-ru/constants";
 import { BasicInput, type BasicInputProps } from "@/components/ro-ru/input/BasicInput";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
+const unitLetters: Partial<Record<string, string>> = { day: "dd", month: "mm", year: "yyyy" };
+
+/** "mm/dd/yyyy", in the order in which the browser's own field takes a day. */
+const dayPattern = new Intl.DateTimeFormat(undefined, {
+  day: "2-digit",
+  month: "2-digit",
+  year: "numeric",
+})
+  .formatToParts()
+  .map(({ type, value }) => unitLetters[type] ?? value)
+  .join("");
+
 const styles = kitStyleSheet.create({
   field: {
     minWidth: "9rem",
     paddingRight: Spacing.small,
     // Phones centre the day and give the empty field no height.
     "::-webkit-date-and-time-value": { textAlign: "left" },
+    // Safari pales what is still to be typed by the field's own background.
+    ":enabled": { backgroundColor: UIColors.white },
   },
-  // The browser's own hint tells how to write a day, not which day is meant.
-  withPlaceholder: {
+  // Safari's own hint is the day of today, as if that were chosen. A day begun and left stays in sight.
+  empty: {
     position: "relative",
-    ":not(:focus)::-webkit-datetime-edit": { opacity: 0 },
-    ":not(:focus)::before": {
+    ":not(:focus, :invalid)::-webkit-datetime-edit": { opacity: 0 },
+    ":not(:focus, :invalid)::before": {
       color: UIColors.quiet,
       content: "attr(placeholder)",
       position: "absolute",
@@ -24,7 +38,6 @@ const styles = kitStyleSheet.create({
 
 /** The browser's own date field. */
 export const DateField = (props: BasicInputProps) => {
-  const { placeholder, value } = props;
-  const look = kitStyleSheet.css(styles.field, placeholder && !value && styles.withPlaceholder);
-  return <BasicInput {...props} className={look} controlled type="date" />;
+  const look = kitStyleSheet.css(styles.field, !props.value && styles.empty);
+  return <BasicInput placeholder={dayPattern} {...props} className={look} controlled type="date" />;
 };

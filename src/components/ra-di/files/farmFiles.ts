@@ -16,8 +16,17 @@ const chooseLocalFiles = ({ accept = [], maxFiles = 1 }: SelectOptions): Promise
     input.type = "file";
     input.accept = accept.join(",");
     input.multiple = maxFiles > 1;
-    input.addEventListener("change", () => resolve([...(input.files ?? [])].slice(0, maxFiles)));
-    input.addEventListener("cancel", () => resolve([]));
+    input.hidden = true;
+    const end = (files: File[]) => {
+      input.remove();
+      resolve(files);
+    };
+    input.addEventListener("change", () => end([...(input.files ?? [])].slice(0, maxFiles)));
+    input.addEventListener("cancel", () => end([]));
+    // What closes at a click beside it stays open.
+    input.addEventListener("click", (event) => event.stopPropagation());
+    // iPhones may forget an input that isn't in the page, and the chosen files with it.
+    document.body.append(input);
     input.click();
   });
 

@@ -38,6 +38,7 @@ it("keeps the files that arrive when another one fails", async () => {
   vi.spyOn(HTMLInputElement.prototype, "click").mockImplementation(function (
     this: HTMLInputElement,
   ) {
+    expect(this.isConnected).toBe(true);
     Object.defineProperty(this, "files", { value: [film, lease] });
     this.dispatchEvent(new Event("change"));
   });
@@ -45,6 +46,7 @@ it("keeps the files that arrive when another one fails", async () => {
   const stored = await fileClient.selectFiles({ maxFiles: 2, onFailure });
   expect(stored).toMatchObject([{ name: "lease.txt" }]);
   expect(onFailure).toHaveBeenCalledOnce();
+  expect(document.querySelector("input")).toBeNull();
 });
 
 it("uses the file service with its key", async () => {

@@ -31,12 +31,12 @@ describe("search", () => {
     vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout", "Date"] });
     const change = vi.fn();
     render(<Search value="corn" onChange={change} tooltip="By name" />);
-    expect(screen.queryByLabelText("Help")).toBeNull();
+    expect(screen.queryByLabelText(/^Help/)).toBeNull();
     fireEvent.click(screen.getByRole("button", { name: "clear search" }));
     expect(change.mock.calls).toEqual([[""]]);
     wait(600);
     expect(change.mock.calls).toEqual([[""], [""]]);
-    expect(screen.getByLabelText("Help")).toBeTruthy();
+    expect(screen.getByLabelText("Help: By name")).toBeTruthy();
   });
 
   test("Enter and the glyph submit the text", async () => {

@@ -3,10 +3,13 @@ import { boolean, number, object, string } from "yup";
 import { Button } from "@/components/ro-ru/button";
 import {
   ClearAllFormGroup,
+  demandValue,
   Form,
+  FormDemand,
   FormFooter,
   FormGroup,
   MicroLabel,
+  SaveButton,
 } from "@/components/ro-ru/form";
 import { BasicInput, Input, NumericInput } from "@/components/ro-ru/input";
 import {
@@ -79,6 +82,24 @@ const BoundExample = () => {
   );
 };
 
+const DemandExample = () => {
+  const [buyer, setBuyer] = useState("");
+  const [saved, setSaved] = useState("");
+  return (
+    <FormDemand>
+      <Form onSubmit={() => setSaved(`${buyer} saved`)}>
+        <FormGroup label="Buyer" obstacle={demandValue("Buyer", buyer.trim())}>
+          <Input name="buyer" onChange={({ target }) => setBuyer(target.value)} />
+        </FormGroup>
+        <output>{saved}</output>
+        <SaveButton isIncomplete={!buyer.trim()} type="submit">
+          Save
+        </SaveButton>
+      </Form>
+    </FormDemand>
+  );
+};
+
 const CaptionExample = () => {
   const [acres, setAcres] = useState("80");
   return (
@@ -100,6 +121,12 @@ export const FormExamples = () => (
     </Example>
     <Example title="Bound to a schema" note="It gives the rows their labels, marks and messages.">
       <BoundExample />
+    </Example>
+    <Example
+      title="Without a schema"
+      note="A press on the grey button marks what is missing. Windows are a FormDemand by themselves."
+    >
+      <DemandExample />
     </Example>
     <Example title="Caption in the frame" note="For small controls that stand close together.">
       <CaptionExample />
