@@ -154,10 +154,9 @@ it("keeps still under the finger that opens the list of products", async () => {
   const page = await program.visit({ email: "ruth@example.com", width: 375 });
   await page.goto("/#products");
   await button(page, "Log new purchase").tap();
-  const search = page.getByText("Search for a product…");
-  const place = await search.boundingBox();
-  await page.touchscreen.tap(Number(place?.x) + 30, Number(place?.y) + 8);
+  const place = await page.getByRole("combobox", { name: "Input" }).boundingBox();
+  await page.touchscreen.tap(Number(place?.x) + 1, Number(place?.y) + 8);
   await page.getByRole("option").first().waitFor();
   await page.waitForTimeout(500);
-  expect(await search.isVisible()).toBe(true);
+  expect(await page.getByText("Search for a product…").isVisible()).toBe(true);
 });
