@@ -1,7 +1,7 @@
 export { ClearAllFormGroup } from "./ClearAllFormGroup";
 export { ControlledFormGroup } from "./ControlledFormGroup";
 export { Form, type FormProps } from "./Form";
-export { demandValue, FormDemand, useFormDemand } from "./FormDemand";
+export { demandValue, FormDemand } from "./FormDemand";
 export { FormFooter } from "./FormFooter";
 export { FormGroup, type FormGroupProps } from "./FormGroup";
 export { FormProvider } from "./FormProvider";
