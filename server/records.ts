@@ -194,7 +194,7 @@ export class Records {
     if (!removed) throw notFound();
     this.known.delete(record.id);
     // A farm's own copy of a reference record leaves the original behind.
-    if (this.get(type, record.id)) this.forgetLists();
+    if (this.get(type, record.id)) this.forgetLists(record.__typename);
     else this.takeFromLists(record);
     return record;
   }
@@ -216,16 +216,20 @@ export class Records {
   /** Reads everything anew, after a change that was taken back. */
   forget() {
     this.known.clear();
-    this.forgetLists();
-  }
-
-  private forgetLists() {
     this.lists.clear();
     this.relations.clear();
   }
 
+  /** Those of other types stay: a change of many records would read the whole farm for each of them. */
+  private forgetLists(type: string) {
+    this.lists.delete(type);
+    for (const key of this.relations.keys()) {
+      if (key.startsWith(`${type}.`)) this.relations.delete(key);
+    }
+  }
+
   private remember(record: StoredRecord) {
-    this.forgetLists();
+    this.forgetLists(record.__typename);
     this.known.set(record.id, record);
     return record;
   }

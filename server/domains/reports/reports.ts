@@ -89,7 +89,7 @@ const download: RestResolver = async (visit, { query }) => {
     answer,
     format,
     origin,
-    title: report.title,
+    title: [report.title, given.textOf("year")].filter(Boolean).join(" "),
   });
   return toDownload(file, { ending: format, name: report.id, type: formats[format] });
 };

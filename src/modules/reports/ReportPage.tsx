@@ -6,7 +6,7 @@ import {
 } from "@/collection/graphql/reports";
 import { useReading } from "@/collection/graphql/useReading";
 import { AccessGate } from "@/components/access";
-import { Spacing } from "@/components/ro-ru/constants";
+import { Spacing, Typography } from "@/components/ro-ru/constants";
 import { BlankSlate } from "@/components/ro-ru/display";
 import { LoadingWrapper, Redirect } from "@/components/ro-ru/feedback";
 import { Container, Content, ContentMain, ContentSidebar, Header } from "@/components/ro-ru/page";
@@ -21,6 +21,12 @@ import { type Entry, getFirstEntries, withDefaults } from "./reportValues";
 
 const styles = kitStyleSheet.create({
   screenOnly: { display: "contents", "@media print": { display: "none" } },
+  paperOnly: {
+    display: "none",
+    fontSize: Typography.sizes.xl,
+    // The header's controls are hidden there.
+    "@media print": { display: "inline", visibility: "visible" },
+  },
   preview: { scrollMarginTop: Spacing.regular },
   // So it can stand at the top of the window even while it loads, or when it is short.
   loaded: { [narrow]: { minHeight: "100vh" }, "@media print": { minHeight: 0 } },
@@ -58,6 +64,7 @@ const Report = ({ definition }: { definition: ReportDefinition }) => {
     <>
       <Header backLink="#reports" title={title}>
         <DownloadMenu definition={definition} entries={loaded ?? getFirstEntries(parameters)} />
+        <span className={css(styles.paperOnly)}>{new Map(loaded).get("year")}</span>
       </Header>
       <Content>
         <div className={css(styles.screenOnly)}>
