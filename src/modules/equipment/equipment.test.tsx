@@ -161,3 +161,13 @@ it("shows the machines while the maintenance can't be read", async () => {
   await user.click(await button("Try again"));
   await waitFor(() => expect(screen.queryByText(/could not be loaded/)).toBeNull());
 });
+
+it("offers no changes to those who may only look at machines", async () => {
+  await farm.signIn("contributor");
+  const [tractor] = farm.records().list("Tractor");
+  renderScreen(<IndexPage />);
+  renderScreen(<DetailPage id={tractor!.id} type="tractor" />);
+  await screen.findByText("Tractor details");
+  expect((await screen.findAllByRole("table")).length).toBeGreaterThan(0);
+  expect(screen.queryByRole("button", { name: /^(New|Log|Edit)/ })).toBeNull();
+});

@@ -82,3 +82,14 @@ it("lists all loads after a second try, not those of the days that it knew befor
   await user.click(screen.getByRole("button", { name: "Try again" }));
   expect(await screen.findByText("Show more...")).toBeDefined();
 });
+
+it("lets outside advisors read a load, and change nothing", async () => {
+  await farm.signIn("marketing_advisor");
+  const { user } = renderScreen(<LoadsPage />);
+  await screen.findByText("Show more...");
+  expect(screen.queryByRole("button", { name: "Log Load" })).toBeNull();
+  await user.click(screen.getAllByText(/ bu$/)[0]!);
+  const load = within(await findWindow());
+  expect(load.getByText("Price (optional)")).toBeDefined();
+  expect(load.queryByRole("button", { name: /Save|Delete/ })).toBeNull();
+});
