@@ -57,18 +57,18 @@ const keepBooks = (cropYear: number, records: Records) => {
   return { groups: [...groups, idle], overhead };
 };
 
+/** Crops of old years that were only seen from space are no records of the farm. */
+const hasRecords = ({ crops }: CropGroup) =>
+  crops.some(({ stored }) => stored.status !== "HISTORICAL");
+
 /** Fallow land, whose commodity has an id below 0, and a plan without fields may have nothing to tell. */
 const isKnown = (group: CropGroup) =>
-  (group.crops.length > 0 && group.commodity.id > 0) || !isBlank(bookOf(group));
+  (hasRecords(group) && group.commodity.id > 0) || !isBlank(bookOf(group));
 
-/** Crops of old years that were only seen from space are no records of the farm. */
 const isRecorded = (groups: readonly CropGroup[], { EXPENSE, REVENUE }: Overhead) =>
   EXPENSE.size > 0 ||
   REVENUE.size > 0 ||
-  groups.some(
-    (group) =>
-      group.crops.some(({ stored }) => stored.status !== "HISTORICAL") || !isBlank(bookOf(group)),
-  );
+  groups.some((group) => hasRecords(group) || !isBlank(bookOf(group)));
 
 export const getProfitAndLoss = (cropYear: number, records: Records) => {
   const { groups: all, overhead } = keepBooks(cropYear, records);
