@@ -3,7 +3,7 @@ import { CombinedGraphQLErrors, ServerError } from "@apollo/client/errors";
 import { OperationTypeNode } from "graphql";
 import { isPlainObject } from "lodash-es";
 import { tap } from "rxjs";
-import { explainFailure, isUnanswered, statusOf } from "@/lib/ajax";
+import { explainFailure, isUnanswered, statusOf, tellOfRefusal } from "@/lib/ajax";
 import { getRefusal } from "../getRefusal";
 import { isSessionLost } from "../isSessionLost";
 import { isRereading } from "../rereadFailed";
@@ -38,6 +38,10 @@ const isToldInPlace = (operation: ApolloLink.Operation, error: unknown) => {
   return isUnanswered(error) || response?.ok || isRereading(operation.client);
 };
 
+/** The answer is that there is no such record. */
+const isMissing = ({ variables }: ApolloLink.Operation, { data }: ApolloLink.Result) =>
+  variables.id != null && Object.values(data ?? {}).includes(null);
+
 const isRefused = (error: unknown) => ServerError.is(error) && error.statusCode === 403;
 
 /**
@@ -62,6 +66,7 @@ export const trackingCallback = new ApolloLink((operation, forward) => {
     if (message) tellOfFailure(operation, message);
   };
   const judge = (result: ApolloLink.Result) => {
+    if (isMissing(operation, result)) tellOfRefusal({ status: 404 });
     if (result.errors?.length) fail(new CombinedGraphQLErrors(result, result.errors));
     else takeFormerNoticesBack();
   };
