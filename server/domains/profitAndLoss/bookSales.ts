@@ -91,6 +91,7 @@ const bookCommodity = (
     stocks.map((stock) => stock.hedged),
     sold - sum(open),
   );
+  // No known harvest explains the rest: it comes from old grain, or from crops that nobody has weighed.
   const unknown = sold - sum(open) - sum(hedged);
   const origins = stocks.map((_, index) => open[index] + hedged[index] + (index ? 0 : unknown));
   const earnings = shareOut(toCents(sumBy(sales, "pricedValue")), origins);
