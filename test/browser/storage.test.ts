@@ -150,7 +150,8 @@ test("a list of choices moves above the phone's keyboard", async () => {
   const countHidden = () =>
     list.evaluate((element) => {
       const { height = 0, offsetTop = 0 } = window.visualViewport ?? {};
-      return Math.max(0, element.getBoundingClientRect().bottom - offsetTop - height);
+      // The screen may end within a pixel of the page.
+      return Math.max(0, Math.floor(element.getBoundingClientRect().bottom - offsetTop - height));
     });
   expect(await countHidden()).toBe(0);
 

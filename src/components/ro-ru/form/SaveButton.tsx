@@ -3,12 +3,13 @@ import { flushSync } from "react-dom";
 import { Button, type ButtonProps } from "@/components/ro-ru/button";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useFormDemand } from "./FormDemand";
+import { leadToFirstWrong } from "./leadToFirstWrong";
 
 export interface SaveButtonProps extends ButtonProps {
   /** The form lacks something. The button is off, and a press on it marks what. */
   isIncomplete?: boolean;
-  /** Marks what is missing, where the rows don't do so by themselves. */
-  onAsk?: () => Promise<unknown>;
+  /** Marks what is missing and leads there, where the rows don't say so by themselves. */
+  onAsk?: () => unknown;
 }
 
 const styles = kitStyleSheet.create({
@@ -19,13 +20,6 @@ const styles = kitStyleSheet.create({
 });
 
 const cancel = (event: MouseEvent) => event.preventDefault();
-
-const leadToFirstWrong = (area: Element | null) => {
-  const wrong = area?.querySelector<HTMLElement>("[aria-invalid=true]");
-  // Browsers scroll to what gets the focus, not to what has it.
-  wrong?.blur();
-  wrong?.focus();
-};
 
 /** Saves a form. While something is missing it is off, and leads those who press it to the first such row. */
 export const SaveButton = ({
@@ -38,12 +32,10 @@ export const SaveButton = ({
   const { css } = kitStyleSheet;
   const asks = isIncomplete && !disabled && !props.loading;
 
-  const ask = async ({ currentTarget }: MouseEvent) => {
-    const form = props.form && document.getElementById(props.form);
-    const area = form || currentTarget.closest("[role=dialog], form");
-    if (onAsk) await onAsk();
-    else flushSync(demand.make);
-    leadToFirstWrong(area);
+  const ask = ({ currentTarget }: MouseEvent) => {
+    if (onAsk) return onAsk();
+    flushSync(demand.make);
+    leadToFirstWrong(currentTarget.closest("[role=dialog], form"));
   };
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: hears what a button that is off doesn't

@@ -1,6 +1,7 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useEffect } from "react";
 import type { FieldValues } from "react-hook-form";
 import { Form, type FormProps, FormProvider } from "@/components/ro-ru/form";
+import { leadToFirstWrong } from "@/components/ro-ru/form/leadToFirstWrong";
 import { useLeaveGuard } from "@/hooks/useLeaveGuard";
 import { askToDiscard } from "./askToDiscard";
 import type { SchemaForm } from "./useSchemaForm";
@@ -22,6 +23,11 @@ export const RecordForm = <Values extends FieldValues>({
 }: RecordFormProps<Values>) => {
   // On a phone a form fills the screen, and "Back" is how people leave it.
   useLeaveGuard(form.formState.isDirty, askToDiscard, form.giveUp);
+
+  const { submitCount } = form.formState;
+  useEffect(() => {
+    if (submitCount > 0) leadToFirstWrong(document.getElementById(form.id));
+  }, [form.id, submitCount]);
   return (
     <FormProvider {...form}>
       <Form id={form.id} isSaving={form.isSaving} layout={layout} onSubmit={form.submit}>

@@ -50,6 +50,8 @@ export const useSchemaForm = <Values extends FieldValues>({
     defaultValues: values as DefaultValues<Values>,
     mode: "onTouched",
     resolver: createResolver<Values>(schema),
+    // The rows tell better which is first, and some have no control that the library knows.
+    shouldFocusError: false,
   });
 
   const submit = async () => {
