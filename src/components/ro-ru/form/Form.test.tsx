@@ -5,8 +5,19 @@ import { createPortal } from "react-dom";
 import { useForm } from "react-hook-form";
 import { expect, test, vi } from "vitest";
 import { object, string } from "yup";
+import { Select } from "@/components/ro-ru/choice";
 import { Input } from "@/components/ro-ru/input";
-import { ClearAllFormGroup, ControlledFormGroup, Form, FormGroup, FormProvider } from "./index";
+import { Chooser } from "@/components/ro-ru/picker";
+import {
+  ClearAllFormGroup,
+  ControlledFormGroup,
+  demandValue,
+  Form,
+  FormDemand,
+  FormGroup,
+  FormProvider,
+  SaveButton,
+} from "./index";
 
 const styleOf = (element: Element) => getComputedStyle(element);
 
@@ -67,6 +78,48 @@ test("a row names its control, and tells it of the error", () => {
   expect(screen.getAllByRole("textbox", { description: "Required" })).toEqual([wrong]);
   expect(styleOf(wrong.closest(".gzui-input-compat")!).borderWidth).toBe("2px");
   expect(styleOf(free.closest(".gzui-input-compat")!).borderWidth).toBe("1px");
+});
+
+test.each([
+  ["select", <Select key="select" />],
+  ["chooser", <Chooser key="chooser" options={[]} />],
+])("a %s is told of the error as well", (_kind, control) => {
+  render(
+    <FormGroup label="Crop" error="Required">
+      {control}
+    </FormGroup>,
+  );
+  const wrong = screen.getByRole("combobox", { name: "Crop", description: /^Required/ });
+  expect(wrong.getAttribute("aria-invalid")).toBe("true");
+});
+
+test("a button that is off says to a press what the form lacks", async () => {
+  const save = vi.fn();
+  const draw = (name: string) => (
+    <FormDemand>
+      <Form>
+        <FormGroup label="Name" obstacle={demandValue("Name", name)}>
+          <Input />
+        </FormGroup>
+        <SaveButton isIncomplete={!name} onClick={save}>
+          Save
+        </SaveButton>
+      </Form>
+    </FormDemand>
+  );
+  const { rerender } = render(draw(""));
+  const button = screen.getByRole("button", { name: "Save" });
+  expect(button).toHaveProperty("disabled", true);
+  expect(screen.queryByRole("alert")).toBeNull();
+  // A browser hands the press on, as the button itself takes none.
+  await userEvent.click(button.parentElement!);
+  expect(screen.getByRole("alert").textContent).toBe("Name is a required field");
+  expect(document.activeElement).toBe(screen.getByLabelText("Name"));
+
+  rerender(draw("North"));
+  expect(screen.queryByRole("alert")).toBeNull();
+  await userEvent.click(button);
+  expect(save).toHaveBeenCalledOnce();
 });
 
 test("a filter can be emptied without submitting the form", async () => {
