@@ -19,6 +19,7 @@ interface PlainSelectProps<Option extends { value: string }> {
   hasError?: boolean;
   isDisabled?: boolean;
   onChange: (value: string) => void;
+  onMenuOpen?: () => void;
   /** The choice is over, whether something was chosen or not. */
   onMenuClose?: () => void;
   optionStyle?: typeof import("@/components/chooser").checkedOptionStyle;

@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { components, type GroupBase, type MenuListProps } from "react-select";
 import { useProductById } from "@/collection/graphql/products";
 import type { UnitOfMeasure } from "@/collection/graphql/units";
@@ -61,8 +62,15 @@ const drawOption = ({ abbr, name }: UnitOption, { context }: { context: string }
   );
 
 /** The units in which a product is measured. */
-export const ProductUnitChooser = ({ productId, ...props }: ProductUnitChooserProps) => {
+export const ProductUnitChooser = ({
+  onMenuClose,
+  options,
+  productId,
+  ...props
+}: ProductUnitChooserProps) => {
   const { product } = useProductById(productId);
+  // An open menu keeps its order, or another unit would come under the finger.
+  const [offered, setOffered] = useState<readonly UnitOption[]>();
   const MenuList = menuLists.get(getUnitType(product)) ?? menuLists.get("");
   return (
     <PlainSelect
@@ -72,6 +80,12 @@ export const ProductUnitChooser = ({ productId, ...props }: ProductUnitChooserPr
       formatOptionLabel={drawOption}
       getOptionLabel={({ name }) => name}
       isDisabled={!product}
+      onMenuClose={() => {
+        setOffered(undefined);
+        onMenuClose?.();
+      }}
+      onMenuOpen={() => setOffered(options)}
+      options={offered ?? options}
       optionStyle={checkedOptionStyle}
     />
   );
