@@ -81,6 +81,12 @@ export const AddMap = ({
     if (clearMap) onClearRequest();
   }, [clearMap]);
 
+  // Above, they would lie on the boundary that they speak of.
+  useEffect(() => {
+    document.body.classList.add("withNoticesBelow");
+    return () => document.body.classList.remove("withNoticesBelow");
+  }, []);
+
   const cancel = id === undefined ? startOver : onExit;
 
   return (

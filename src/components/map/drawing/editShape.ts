@@ -63,7 +63,12 @@ export const editShape = (
     },
   };
 
-  map.addLayer(polygon);
+  // The hint of the scissors starts in the middle of the map, where a phone's form may cover it.
+  const showHint = ({ enabled }: { enabled: boolean }) => {
+    if (enabled) map.fire("mousemove", { latlng: polygon.getBounds().getCenter() });
+  };
+
+  map.addLayer(polygon).on("pm:globalcutmodetoggled", showHint);
   polygon.on(tools);
   if (circle) map.addLayer(circle.on(removal));
   showTools(map, getEditToolsOptions({ [REMOVE_POINT]: !circle, ...toolbar }));
@@ -73,6 +78,7 @@ export const editShape = (
 
   const stop = () => {
     stopEditing();
+    map.off("pm:globalcutmodetoggled", showHint);
     polygon.off(tools).remove();
     circle?.off(removal).remove();
   };

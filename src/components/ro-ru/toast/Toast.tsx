@@ -36,6 +36,7 @@ const styles = kitStyleSheet.create({
     fontSize: Typography.sizes.lg,
     fontWeight: Typography.weights.medium,
     "& a": { textDecoration: "underline" },
+    ".withNoticesBelow &": { bottom: Spacing.regular, top: "auto" },
   },
   message: { minWidth: 0, overflowWrap: "anywhere" },
   close: { flexShrink: 0, minWidth: Mixins.toRem(24) },
