@@ -9,6 +9,8 @@ import { optionStyles } from "./optionStyles";
 
 export interface CommodityChooserProps {
   commodityId?: number | null;
+  /** Unless given, the row of the form says so. */
+  hasError?: boolean;
   onChange: (commodity: ListedCommodity) => void;
   placeholder?: string;
   /** Changes what is listed: marks entries `isDisabled`, or adds to them. */
@@ -19,6 +21,7 @@ export interface CommodityChooserProps {
 export const CommoditySelect = ({
   commodities,
   commodityId,
+  hasError,
   loading = false,
   onChange,
   placeholder = "Choose a commodity",
@@ -45,6 +48,7 @@ export const CommoditySelect = ({
         filterOption={matchesText}
         getOptionLabel={({ name }) => name}
         getOptionValue={({ id }) => String(id)}
+        hasError={hasError}
         isDisabled={loading}
         isLoading={loading}
         onChange={choose}

@@ -102,7 +102,7 @@ export const FieldAttributes = ({
             />
           </FormGroup>
           <ProductionHistory
-            isWrong={(position) => isWrong(`productionHistory[${position}]`)}
+            isWrong={(position, key) => isWrong(`productionHistory[${position}].${key}`)}
             onChange={(productionHistory) => onChange({ productionHistory })}
             rows={form.productionHistory}
           />

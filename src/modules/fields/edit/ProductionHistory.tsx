@@ -8,7 +8,7 @@ import { ProductionHistoryRow } from "./ProductionHistoryRow";
 
 interface ProductionHistoryProps {
   rows: YieldRow[];
-  isWrong: (position: number) => boolean;
+  isWrong: (position: number, key: keyof YieldRow) => boolean;
   onChange: (rows: YieldRow[]) => void;
 }
 
@@ -23,7 +23,7 @@ export const ProductionHistory = ({ rows, isWrong, onChange }: ProductionHistory
         {list.map((row, key, position) => (
           <ProductionHistoryRow
             key={key}
-            hasError={isWrong(position)}
+            isWrong={(name) => isWrong(position, name)}
             row={row}
             usedIds={usedIds}
             onChange={(changed) => list.update(key, changed)}

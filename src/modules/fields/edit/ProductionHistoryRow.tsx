@@ -13,7 +13,7 @@ interface ProductionHistoryRowProps {
   row: YieldRow;
   /** The commodities that have a row already, and can't be chosen again. */
   usedIds: number[];
-  hasError: boolean;
+  isWrong: (key: keyof YieldRow) => boolean;
   onChange: (row: YieldRow) => void;
   onRemove: () => void;
 }
@@ -27,27 +27,29 @@ const styles = kitStyleSheet.create({
 export const ProductionHistoryRow = ({
   row,
   usedIds,
-  hasError,
+  isWrong,
   onChange,
   onRemove,
 }: ProductionHistoryRowProps) => {
   const { getCommodityById } = useCommodities();
   const { commodityId, yieldPerAcre } = row;
+  const hasWrongYield = isWrong("yieldPerAcre");
   const { css } = kitStyleSheet;
   return (
     <div className={css(styles.row)}>
       <div className={css(styles.commodity)}>
         <CommodityChooser
           commodityId={commodityId}
+          hasError={isWrong("commodityId")}
           onChange={({ id }) => onChange({ ...row, commodityId: id })}
           placeholder="Select commodity"
           sanitizer={(commodity) => ({ ...commodity, isDisabled: usedIds.includes(commodity.id) })}
         />
       </div>
       <div className={css(styles.amount)}>
-        <MicroLabel hasError={hasError} label="APH">
+        <MicroLabel hasError={hasWrongYield} label="APH">
           <NumericInput
-            aria-invalid={hasError || undefined}
+            aria-invalid={hasWrongYield || undefined}
             aria-label="APH"
             min={0}
             onChange={({ target }) => onChange({ ...row, yieldPerAcre: target.value })}

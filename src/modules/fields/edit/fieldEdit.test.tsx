@@ -39,7 +39,10 @@ it("sends nothing until all entries are right", async () => {
   await user.click(button("Add APH"));
   await user.type(screen.getByLabelText("APH"), "180");
   await user.click(button("Save field details"));
-  expect(["Name", "Acreage", "APH"].map(isWrong)).toEqual(["true", "true", "true"]);
+  expect(["Name", "Acreage"].map(isWrong)).toEqual(["true", "true"]);
+  // The yield is right, and its commodity is missing.
+  expect(isWrong("APH")).toBeNull();
+  expect(screen.getByLabelText(/production history/).getAttribute("aria-invalid")).toBe("true");
   expect(farm.requests.some(({ operation }) => operation === "updateField")).toBe(false);
 });
 

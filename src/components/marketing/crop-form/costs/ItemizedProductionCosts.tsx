@@ -6,7 +6,7 @@ import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { NO_CATEGORY } from "../cropFormSchema";
 import type { CostItem } from "../cropValues";
 import { AmountInput } from "./AmountInput";
-import { costStyles, selectStyle } from "./costStyles";
+import { costStyles } from "./costStyles";
 import { RateSelect } from "./RateSelect";
 
 interface ItemizedProductionCostsProps {
@@ -34,12 +34,11 @@ export const ItemizedProductionCosts = ({
   return (
     <FormGroup className={css(costStyles.item)} error={error}>
       <div className={css(costStyles.line)}>
-        <MicroLabel label="Category">
+        <MicroLabel className={css(costStyles.choiceFrame)} label="Category">
           <Select
             minimal
             onChange={({ target }) => editItem({ ...item, category: target.value })}
             options={options}
-            style={selectStyle}
             value={item.category}
           />
         </MicroLabel>

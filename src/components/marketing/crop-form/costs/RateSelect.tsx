@@ -1,8 +1,8 @@
 import { useProductionCostEnums } from "@/collection/graphql/marketing";
 import { Select } from "@/components/ro-ru/choice";
 import { MicroLabel } from "@/components/ro-ru/form";
-
-import { selectStyle } from "./costStyles";
+import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { costStyles } from "./costStyles";
 
 interface RateSelectProps {
   onChange: (unit: string) => void;
@@ -17,12 +17,11 @@ export const RateSelect = ({ onChange, value }: RateSelectProps) => {
     value: data,
   }));
   return (
-    <MicroLabel label="Rate">
+    <MicroLabel className={kitStyleSheet.css(costStyles.choiceFrame)} label="Rate">
       <Select
         minimal
         onChange={({ target }) => onChange(target.value)}
         options={options}
-        style={selectStyle}
         value={value}
       />
     </MicroLabel>

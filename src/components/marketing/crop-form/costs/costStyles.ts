@@ -1,9 +1,6 @@
 import { BorderRadius, Borders, Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
-/** For a select in a frame, so that it is as high as the amount beside it. */
-export const selectStyle = { height: "1.375rem", paddingBottom: 0, paddingTop: 0 };
-
 /** Below this width the controls of a cost stand under each other. */
 const small = "@media (max-width: 34.375em)";
 
@@ -34,5 +31,15 @@ export const costStyles = kitStyleSheet.create({
     borderRadius: BorderRadius.large,
   },
   remove: { position: "absolute", top: Spacing.xxsmall, right: Spacing.xxsmall },
+  // A press anywhere in the frame opens the list, as high as the amount beside it.
+  choiceFrame: {
+    padding: 0,
+    "& > :last-child": { flexGrow: 1 },
+    "& select": {
+      height: "2.375rem",
+      padding: `0 ${Spacing.xlarge} 0 ${Spacing.small}`,
+      width: "100%",
+    },
+  },
   amount: { width: "6.5rem", [small]: { width: "auto" } },
 });
