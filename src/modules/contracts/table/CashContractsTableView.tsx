@@ -46,7 +46,8 @@ const styles = kitStyleSheet.create({
       boxShadow: `inset -1px 1px ${line}, inset 0 -1px ${line}`,
     },
   },
-  card: { paddingBottom: Spacing.regular },
+  // Connected farms have no card.
+  card: { padding: 0, ":not(:empty)": { paddingBottom: Spacing.regular } },
 });
 
 /** The contracts in rows. */
@@ -82,7 +83,7 @@ export const CashContractsTableView = () => {
             ))}
           </tr>
           <tr>
-            <td colSpan={contractsColumns.length + 1}>
+            <td className={css(styles.card)} colSpan={contractsColumns.length + 1}>
               <ConnectToGraindelCard />
             </td>
           </tr>

@@ -12,6 +12,8 @@ const styles = kitStyleSheet.create({
     fontSize: Typography.sizes.mn,
     "@media (max-width: 1200px)": { fontSize: Typography.sizes.xs },
     fontWeight: Typography.weights.medium,
+    // A word may reach into the space beside it, but never breaks.
+    overflowWrap: "normal",
     textAlign: "left",
     verticalAlign: "bottom",
   },

@@ -47,7 +47,7 @@ export const contractsColumns: readonly ContractsColumn[] = [
   {
     heading: "BUYER",
     sortSlug: buyer,
-    width: "14%",
+    width: "12%",
     draw: (contract) => drawText(contract.buyer),
   },
   {
@@ -57,7 +57,7 @@ export const contractsColumns: readonly ContractsColumn[] = [
   {
     heading: "COMMODITY",
     sortSlug: commodity,
-    width: "11%",
+    width: "13%",
     draw: (contract) => drawText(contract.commodity?.name),
   },
   {

@@ -10,6 +10,7 @@ import { addressOf } from "@/lib/addressOf";
 import { CardHeaderPopover } from "./CardHeaderPopover";
 import { cardStyles } from "./cardStyles";
 import { DeleteCropModal } from "./DeleteCropModal";
+import { MarketingCropCardButtons } from "./MarketingCropCardButtons";
 import { isPlan, type ShownCrop } from "./ShownCrop";
 
 const styles = kitStyleSheet.create({
@@ -46,7 +47,7 @@ export const CardHeader = ({ marketedCrop }: { marketedCrop: ShownCrop }) => {
         </div>
         <h3 className={css(cardStyles.title)}>{name}</h3>
       </div>
-      {isPlan(marketedCrop) && (
+      {isPlan(marketedCrop) ? (
         <div className={css(styles.actions)}>
           <Button color="primary" hollow href={addressOf.marketedCrop(year, marketedCrop.id)}>
             View details
@@ -61,6 +62,8 @@ export const CardHeader = ({ marketedCrop }: { marketedCrop: ShownCrop }) => {
             />
           )}
         </div>
+      ) : (
+        <MarketingCropCardButtons marketedCrop={marketedCrop} />
       )}
     </div>
   );

@@ -9,7 +9,15 @@ import { useBusy } from "@/hooks/useBusy";
 import type { ShownCrop } from "./ShownCrop";
 
 const styles = kitStyleSheet.create({
-  buttons: { display: "flex", flexDirection: "column", gap: Spacing.xsmall, maxWidth: "90%" },
+  buttons: {
+    display: "flex",
+    flexDirection: "column",
+    gap: Spacing.xsmall,
+    minWidth: 0,
+    // Above what dims the card.
+    position: "relative",
+    zIndex: 1,
+  },
   plan: Mixins.cutOff,
 });
 

@@ -2,7 +2,6 @@ import type { ReactNode } from "react";
 import { UIColors } from "@/components/ro-ru/colors";
 import { BorderRadius, Borders, Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import { MarketingCropCardButtons } from "./MarketingCropCardButtons";
 import { isPlan, type ShownCrop } from "./ShownCrop";
 
 interface MarketingCropCardWrapProps {
@@ -27,22 +26,15 @@ const styles = kitStyleSheet.create({
   overlay: {
     position: "absolute",
     inset: 0,
-    display: "flex",
-    alignItems: "center",
-    justifyContent: "center",
     backgroundColor: UIColors.overlayLight,
     borderRadius: "inherit",
   },
 });
 
-/** The frame of a crop card. A crop without a plan lies dimmed under what can be done about that. */
+/** The frame of a crop card. A crop without a plan is dimmed, but for what can be done about that. */
 export const MarketingCropCardWrap = ({ children, marketedCrop }: MarketingCropCardWrapProps) => (
   <div className={kitStyleSheet.css(styles.card)}>
     {children}
-    {marketedCrop && !isPlan(marketedCrop) && (
-      <div className={kitStyleSheet.css(styles.overlay)}>
-        <MarketingCropCardButtons marketedCrop={marketedCrop} />
-      </div>
-    )}
+    {marketedCrop && !isPlan(marketedCrop) && <div className={kitStyleSheet.css(styles.overlay)} />}
   </div>
 );
