@@ -207,8 +207,12 @@ it("says that a product can't be deleted", async () => {
   await user.click(await screen.findByRole("button", { name: "Delete" }));
   await user.click(await screen.findByRole("button", { name: "DELETE" }));
   await screen.findByText("This could not be done. Please try again.");
-  expect(onFinish).not.toHaveBeenCalled();
   relent();
+  const reconnect = farm.disconnect(`DELETE /v2.0/api/products/${id}`);
+  await user.click(button("DELETE"));
+  await screen.findByText(/^There was no answer/);
+  expect(onFinish).not.toHaveBeenCalled();
+  reconnect();
   await user.click(button("DELETE"));
   await waitFor(() => expect(onFinish).toHaveBeenCalled());
 });

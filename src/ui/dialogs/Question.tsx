@@ -33,7 +33,7 @@ export const Question = ({
   onConfirm,
   onCancel,
 }: QuestionProps) => {
-  const { giveUp, isRunning, isUntold, run } = useAction(async () => action?.(), onConfirm);
+  const { failure, giveUp, isRunning, run } = useAction(async () => action?.(), onConfirm);
   const giveUpAndCancel = () => {
     giveUp();
     onCancel();
@@ -60,7 +60,7 @@ export const Question = ({
       </ModalWindow.title>
       <ModalWindow.body>
         <p>{message}</p>
-        {isUntold && <p role="alert">This could not be done. Please try again.</p>}
+        {failure && <p role="alert">{failure}</p>}
       </ModalWindow.body>
       <ModalWindow.footer>
         {isRunning && <span role="status" aria-label="Loading" className="loading-spinner" />}

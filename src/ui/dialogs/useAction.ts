@@ -1,8 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { followWarnings, notify } from "@/lib/channel";
-import { runUntilCancelled } from "@/lib/saving";
-
-type State = "failed" | "ready" | "running";
+import { describeFailure, runUntilCancelled } from "@/lib/saving";
 
 /**
  * Runs what a question is about. The warnings of a failed try go when a later one succeeds, and with
@@ -10,7 +8,8 @@ type State = "failed" | "ready" | "running";
  */
 export const useAction = (action: () => Promise<unknown>, onDone: () => void) => {
   const [patience] = useState(() => new AbortController());
-  const [state, setState] = useState<State>("ready");
+  const [isRunning, setRunning] = useState(false);
+  const [failure, setFailure] = useState("");
   const [isTold, setTold] = useState(false);
   const isOpen = useRef(false);
   const { current: failures } = useRef<(() => void)[]>([]);
@@ -24,16 +23,19 @@ export const useAction = (action: () => Promise<unknown>, onDone: () => void) =>
   }, [failures]);
 
   const run = async () => {
-    setState("running");
+    setRunning(true);
+    setFailure("");
     setTold(false);
     const warnings = followWarnings(() => setTold(true));
     try {
       await runUntilCancelled(patience.signal, action);
-    } catch {
+    } catch (error) {
       if (patience.signal.aborted) return;
-      setState("failed");
+      setRunning(false);
+      setFailure(describeFailure(error, "This could not be done. Please try again."));
       if (isOpen.current) failures.push(warnings.release());
-      else if (!warnings.hasAny()) notify("Your last change could not be made.");
+      else if (!warnings.hasAny())
+        notify(describeFailure(error, "Your last change could not be made."));
       return;
     } finally {
       warnings.stop();
@@ -42,9 +44,9 @@ export const useAction = (action: () => Promise<unknown>, onDone: () => void) =>
   };
 
   return {
-    isRunning: state === "running",
-    /** Nobody else has said that it failed. */
-    isUntold: state === "failed" && !isTold,
+    isRunning,
+    /** Says why it has failed, if nobody else does. */
+    failure: isTold ? "" : failure,
     run,
     /** What is on its way shall not be done any more. */
     giveUp: () => patience.abort(),
