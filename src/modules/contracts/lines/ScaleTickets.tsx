@@ -6,6 +6,7 @@ import type {
 } from "@/collection/graphql/generated";
 import { useReading } from "@/collection/graphql/useReading";
 import { Button } from "@/components/ro-ru/button";
+import { Spacing } from "@/components/ro-ru/constants";
 import { ReadingView } from "@/components/ro-ru/feedback";
 import { loadModal } from "@/components/ro-ru/modal";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
@@ -20,7 +21,14 @@ const ScaleTicketModal = loadModal(
 );
 
 const styles = kitStyleSheet.create({
-  log: { textAlign: "right" },
+  // At harvest one ticket follows the other: the button keeps its place while the list grows.
+  head: {
+    display: "flex",
+    flexWrap: "wrap",
+    alignItems: "baseline",
+    justifyContent: "space-between",
+    columnGap: Spacing.regular,
+  },
   // The numbers are short, and a phone has no room for more.
   ticket: { minWidth: "5rem" },
 });
@@ -38,13 +46,13 @@ const LogTicket = ({ contract }: ScaleTicketsProps) => {
   const hasCrop = Boolean(contract.marketedCrop);
   if (!hasCrop && !canWrite("contracts")) return null;
   return (
-    <div className={css(styles.log)}>
+    <>
       <Button color="primary" link onClick={hasCrop ? ticketWindow.on : cropWindow.on}>
         {hasCrop ? "Log scale ticket" : "Assign a marketing crop to log deliveries"}
       </Button>
       {isLogging && <ScaleTicketModal contract={contract} onClose={ticketWindow.off} />}
       {isAssigning && <CropAssignment contract={contract} onClose={cropWindow.off} />}
-    </div>
+    </>
   );
 };
 
@@ -57,7 +65,10 @@ export const ScaleTickets = ({ contract }: ScaleTicketsProps) => {
   if (!canRead("scale_tickets")) return null;
   return (
     <section>
-      <h3>Scale Tickets</h3>
+      <div className={css(styles.head)}>
+        <h3>Scale Tickets</h3>
+        {mayLog && <LogTicket contract={contract} />}
+      </div>
       <ReadingView of={reading} subject="Its scale tickets">
         {({ contract: sale }) => (
           <DataTable
@@ -81,11 +92,10 @@ export const ScaleTickets = ({ contract }: ScaleTicketsProps) => {
             getKey={({ id }) => id}
             isCompact
             onRowClick={mayLog ? setOpened : undefined}
-            values={sale?.__typename === "CashContract" ? sale.scaleTickets : []}
+            values={sale?.__typename === "CashContract" ? [...sale.scaleTickets].reverse() : []}
           />
         )}
       </ReadingView>
-      {mayLog && <LogTicket contract={contract} />}
       {opened && (
         <ScaleTicketModal
           contract={contract}
