@@ -117,18 +117,21 @@ export const useReading = <Data, Variables extends OperationVariables>(
   };
 };
 
-/** Tells the same of a plain query, as `useRestQuery` gives it. */
+/** A query as the data client tells of it. */
+interface PlainQuery<Data> {
+  data?: Data;
+  error?: unknown;
+  loading: boolean;
+  refetch: () => Promise<unknown>;
+}
+
+/** Makes a reading of a query that is asked otherwise, as by `useRestQuery`. */
 export const toReading = <Data>({
   data,
   error,
   loading,
   refetch,
-}: {
-  data?: Data;
-  error?: unknown;
-  loading: boolean;
-  refetch: () => Promise<unknown>;
-}): Pick<Reading<Data>, "data" | "hasFailed" | "isLoading" | "readAgain"> => ({
+}: PlainQuery<Data>): Pick<Reading<Data>, "data" | "hasFailed" | "isLoading" | "readAgain"> => ({
   data,
   hasFailed: !data && !loading && Boolean(error),
   isLoading: !data && loading,

@@ -1,13 +1,11 @@
-import { useQuery } from "@apollo/client/react";
-import { marketingClient } from "@/collection/graphql/clients";
+import { useReading } from "../../useReading";
 import { PRODUCTION_COST_ENUMS } from "../queries/getProductionCostEnums";
 
 /** What a production cost can be for, and how it can be counted. */
 export const useProductionCostEnums = () => {
-  const { data, error, loading } = useQuery(PRODUCTION_COST_ENUMS, { client: marketingClient });
+  const { data, ...reading } = useReading(PRODUCTION_COST_ENUMS, { fetchPolicy: "cache-first" });
   return {
-    error,
-    loading,
+    ...reading,
     productionCostCategory: data?.productionCostCategory,
     productionCostUnits: data?.productionCostUnits,
   };
