@@ -5,7 +5,6 @@ import { ContractStatusCopy } from "@/components/copy";
 import { Button } from "@/components/ro-ru/button";
 import { Mixins, Spacing } from "@/components/ro-ru/constants";
 import { ReadingView } from "@/components/ro-ru/feedback";
-import { HelpTip } from "@/components/ro-ru/help-tip";
 import { CloseX } from "@/components/ro-ru/icon";
 import { Modal, ModalBody, ModalHeader, ModalTitle } from "@/components/ro-ru/modal";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
@@ -82,12 +81,8 @@ export const ContractCardModal = ({ contract, onClose, onEdit }: ContractCardMod
               <ContractQuantity contract={contract} quantity={contract.quantityPriced} />
             </CardRow>
             <CardRow
-              title={
-                <>
-                  Marketing Crop{" "}
-                  <HelpTip message="Create new Marketing Crops in the Marketing feature" />
-                </>
-              }
+              help="Create new Marketing Crops in the Marketing feature"
+              title="Marketing Crop"
             >
               {marketedCrop ? <MarketedCropLink marketedCrop={marketedCrop} /> : "--"}
             </CardRow>

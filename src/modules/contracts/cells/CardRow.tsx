@@ -1,32 +1,28 @@
 import type { ReactNode } from "react";
 import { Borders, Mixins, Spacing, Typography } from "@/components/ro-ru/constants";
+import { FigureRow } from "@/components/ro-ru/display";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
 interface CardRowProps {
   children: ReactNode;
+  /** Explains the title. */
+  help?: string;
   title: ReactNode;
 }
 
-const styles = kitStyleSheet.create({
+const { row } = kitStyleSheet.create({
   row: {
-    display: "flex",
-    alignItems: "center",
-    justifyContent: "space-between",
     gap: Spacing.xsmall,
     minHeight: "2.625rem",
     ":not(:last-child)": { borderBottom: Borders.regular },
+    "> :first-child": { flexShrink: 0 },
+    "> :last-child": { ...Mixins.cutOff, fontWeight: Typography.weights.medium, minWidth: 0 },
   },
-  title: { flexShrink: 0 },
-  value: { ...Mixins.cutOff, minWidth: 0, fontWeight: Typography.weights.medium },
 });
 
 /** A figure of a contract and what it is. */
-export const CardRow = ({ children, title }: CardRowProps) => {
-  const { css } = kitStyleSheet;
-  return (
-    <div className={css(styles.row)}>
-      <span className={css(styles.title)}>{title}</span>
-      <span className={css(styles.value)}>{children}</span>
-    </div>
-  );
-};
+export const CardRow = ({ children, help, title }: CardRowProps) => (
+  <FigureRow className={kitStyleSheet.css(row)} help={help} label={title}>
+    {children}
+  </FigureRow>
+);

@@ -1,6 +1,6 @@
 import type { MinimalCashContractFragment } from "@/collection/graphql/generated";
 import { ContractUnit } from "@/components/units";
-import { writeQuantity } from "./writeQuantity";
+import { formatHundredths } from "@/lib/format";
 
 interface ContractQuantityProps {
   contract: Pick<MinimalCashContractFragment, "quantityUnit">;
@@ -12,5 +12,5 @@ export const ContractQuantity = ({ contract, quantity }: ContractQuantityProps) 
   quantity === null || quantity === undefined ? (
     "--"
   ) : (
-    <ContractUnit amount={writeQuantity(Number(quantity))} contract={contract} />
+    <ContractUnit amount={formatHundredths(Number(quantity))} contract={contract} />
   );

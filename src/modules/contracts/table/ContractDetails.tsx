@@ -1,11 +1,11 @@
-import type { ReactNode } from "react";
 import type { MinimalCashContractFragment } from "@/collection/graphql/generated";
 import { ContractStatusCopy } from "@/components/copy";
 import { Button } from "@/components/ro-ru/button";
-import { Borders, Mixins, Spacing, Typography } from "@/components/ro-ru/constants";
-import { HelpTip } from "@/components/ro-ru/help-tip";
+import { GreyColors } from "@/components/ro-ru/colors";
+import { Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { formatDate } from "@/lib/format";
+import { CardRow } from "../cells/CardRow";
 import { ContractQuantity } from "../cells/ContractQuantity";
 import { ContractStatus } from "../cells/ContractStatus";
 import { ContractType } from "../cells/ContractType";
@@ -21,37 +21,11 @@ interface ContractDetailsProps {
 const styles = kitStyleSheet.create({
   // Only one half has a heading, and the rows of both stand beside each other.
   halves: { display: "flex", alignItems: "flex-end", gap: Spacing.xxlarge },
-  half: { flex: "1 1 0", minWidth: 0 },
+  half: { flex: "1 1 0", minWidth: 0, "&& > div": { borderColor: GreyColors.smoke80 } },
   heading: { margin: `0 0 ${Spacing.xsmall}`, textTransform: "uppercase" },
-  row: {
-    display: "flex",
-    alignItems: "center",
-    justifyContent: "space-between",
-    gap: Spacing.regular,
-    height: 42,
-    ":not(:first-of-type)": { borderTop: Borders.dark },
-  },
-  label: { display: "flex", alignItems: "center", gap: Spacing.xxsmall, flexShrink: 0 },
-  value: { ...Mixins.cutOff, minWidth: 0, fontWeight: Typography.weights.medium },
   edit: { marginTop: Spacing.regular, textAlign: "right" },
 });
 const { css } = kitStyleSheet;
-
-interface DetailProps {
-  children: ReactNode;
-  label: string;
-  tip?: string;
-}
-
-const Detail = ({ children, label, tip }: DetailProps) => (
-  <div className={css(styles.row)}>
-    <span className={css(styles.label)}>
-      {label}
-      {tip && <HelpTip message={tip} />}
-    </span>
-    <span className={css(styles.value)}>{children}</span>
-  </div>
-);
 
 const pricingTips = {
   ongoing: "The pricing for the contract is ongoing. Displayed is the current market value.",
@@ -67,41 +41,44 @@ export const ContractDetails = ({ contract, onEdit }: ContractDetailsProps) => {
       <div className={css(styles.halves)}>
         <div className={css(styles.half)}>
           <h4 className={css(styles.heading)}>Details</h4>
-          <Detail label="Buyer">{contract.buyer || "--"}</Detail>
-          <Detail label="Contract Number">{contract.contractNumber || "--"}</Detail>
-          <Detail label="Commodity">{contract.commodity?.name ?? "--"}</Detail>
-          <Detail label="Booked Date">{formatDate(contract.contractDate)}</Detail>
-          <Detail label="Type">
+          <CardRow title="Buyer">{contract.buyer || "--"}</CardRow>
+          <CardRow title="Contract Number">{contract.contractNumber || "--"}</CardRow>
+          <CardRow title="Commodity">{contract.commodity?.name ?? "--"}</CardRow>
+          <CardRow title="Booked Date">{formatDate(contract.contractDate)}</CardRow>
+          <CardRow title="Type">
             <ContractType contract={contract} />
-          </Detail>
-          <Detail label="Contract Status">
+          </CardRow>
+          <CardRow title="Contract Status">
             <ContractStatus>
               <ContractStatusCopy status={contractStatus} />
             </ContractStatus>
-          </Detail>
+          </CardRow>
         </div>
         <div className={css(styles.half)}>
-          <Detail
-            label="Pricing"
-            tip={contractStatus === "OPEN" ? pricingTips.ongoing : pricingTips.complete}
+          <CardRow
+            title="Pricing"
+            help={contractStatus === "OPEN" ? pricingTips.ongoing : pricingTips.complete}
           >
             <Price contract={contract} />
-          </Detail>
-          <Detail label="Quantity Contracted">
+          </CardRow>
+          <CardRow title="Quantity Contracted">
             <ContractQuantity contract={contract} quantity={contract.quantity} />
-          </Detail>
-          <Detail label="Quantity Delivered">
+          </CardRow>
+          <CardRow title="Quantity Delivered">
             <ContractQuantity contract={contract} quantity={contract.quantityDelivered} />
-          </Detail>
-          <Detail label="Quantity Canceled">
+          </CardRow>
+          <CardRow title="Quantity Canceled">
             <ContractQuantity contract={contract} quantity={contract.quantityCanceled} />
-          </Detail>
-          <Detail label="Quantity Priced">
+          </CardRow>
+          <CardRow title="Quantity Priced">
             <ContractQuantity contract={contract} quantity={contract.quantityPriced} />
-          </Detail>
-          <Detail label="Marketing Crop" tip="Create new Marketing Crops in the Marketing feature">
+          </CardRow>
+          <CardRow
+            title="Marketing Crop"
+            help="Create new Marketing Crops in the Marketing feature"
+          >
             {marketedCrop ? <MarketedCropLink marketedCrop={marketedCrop} /> : "--"}
-          </Detail>
+          </CardRow>
         </div>
       </div>
       {canWrite() && (

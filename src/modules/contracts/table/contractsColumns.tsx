@@ -1,11 +1,11 @@
 import type { ReactNode } from "react";
 import type { ContractOrderBy, MinimalCashContractFragment } from "@/collection/graphql/generated";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { formatHundredths } from "@/lib/format";
 import { Dots } from "../actions/Dots";
 import { ContractDeliveryDateRange } from "../cells/ContractDeliveryDateRange";
 import { PartnerLogo } from "../cells/PartnerLogo";
 import { Price } from "../cells/Price";
-import { writeQuantity } from "../cells/writeQuantity";
 import { CONTRACTS_SORT_COLUMNS } from "../list-state/contractsQuery";
 
 export interface ContractsColumn {
@@ -35,7 +35,9 @@ const { buyer, commodity, delivery } = CONTRACTS_SORT_COLUMNS;
 const drawText = (text?: string | null) => <div className={css(styles.text)}>{text || "--"}</div>;
 
 const drawAmount = (quantity: number | null | undefined, unit: string) =>
-  quantity === null || quantity === undefined ? "--" : `${writeQuantity(Number(quantity))} ${unit}`;
+  quantity === null || quantity === undefined
+    ? "--"
+    : `${formatHundredths(Number(quantity))} ${unit}`;
 
 /** Those of a closed row. Of few elements, as dozens of rows are drawn at once while somebody scrolls. */
 export const contractsColumns: readonly ContractsColumn[] = [

@@ -3,6 +3,7 @@ import type { GetEditableContractQuery } from "@/collection/graphql/generated";
 import { GET_MARKETED_CROP } from "@/collection/graphql/marketing";
 import { useReading } from "@/collection/graphql/useReading";
 import { LoadingFailure, LoadingWrapper, Redirect } from "@/components/ro-ru/feedback";
+import { addressOf } from "@/lib/addressOf";
 import { CashContractForm } from "./CashContractForm";
 import { type ContractCrop, type ContractKind, contractKinds } from "./contractKinds";
 import { FuturesContractForm } from "./FuturesContractForm";
@@ -56,8 +57,8 @@ export const ContractDetails = ({ contractId, cropId, kind, year }: ContractDeta
   const crops = useReading(GET_MARKETED_CROP, { skip: !isNew, variables: { id: cropId } });
   const contract = contracts.data?.contract;
   const crop = (isNew ? crops.data : contract)?.marketedCrop;
-  const cropPage = `marketing/${year}/${cropId}`;
-  const contractsPage = `${cropPage}/contracts`;
+  const cropPage = addressOf.marketedCrop(year, cropId);
+  const contractsPage = addressOf.marketedCropContracts(year, cropId);
 
   const isOfFarmPrice = Boolean(crop && !crop.allowsSpeculativeContracts);
   // Futures and options from before the farm went by a price of its own still count.

@@ -1,3 +1,4 @@
+import { addressOf } from "@/lib/addressOf";
 import { History } from "@/lib/history";
 import type { ContractCrop, ContractKind } from "./contractKinds";
 
@@ -11,6 +12,7 @@ interface LeftContract {
 /** Goes from a contract's page to where the contract is listed. */
 export const leaveContract = ({ crop, isEdited, kind, year }: LeftContract) => {
   // A crop's page tells of its cash contracts.
-  const page = isEdited && kind === "cash" ? "" : "/contracts";
-  History.navigate(`marketing/${year}/${crop.id}${page}`, { trigger: true });
+  const isOnCropPage = isEdited && kind === "cash";
+  const getAddress = isOnCropPage ? addressOf.marketedCrop : addressOf.marketedCropContracts;
+  History.navigate(getAddress(year, crop.id), { trigger: true });
 };

@@ -1,4 +1,5 @@
 import { AppInstance as App, loadScreen } from "@/layout/display";
+import { addressOf } from "@/lib/addressOf";
 import { History } from "@/lib/history";
 import { isRecordId } from "@/lib/isRecordId";
 import { ensureValidYear } from "../ensureValidYear";
@@ -30,7 +31,7 @@ const readId = (text?: string) => {
 
 /** Shows the contracts of a crop, in place of a page that there is not. */
 export const goToContracts = ({ crop, year }: CropAddress) =>
-  History.navigate(`marketing/${ensureValidYear(year)}/${crop}/contracts`, {
+  History.navigate(addressOf.marketedCropContracts(ensureValidYear(year), crop), {
     replace: true,
     trigger: true,
   });

@@ -53,7 +53,7 @@ const CropPage = ({ crop, hasPositions, view }: CropPageProps) => {
     year,
   });
   const openTab = (tab: CropView) =>
-    History.navigate(`marketing/${year}/${id}/${tab.toLowerCase()}`, { trigger: true });
+    History.navigate(`${addressOf.marketedCrop(year, id)}/${tab.toLowerCase()}`, { trigger: true });
   return (
     <Container>
       <BreadCrumbHeader links={links} noBorder />

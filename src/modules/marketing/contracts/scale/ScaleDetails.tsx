@@ -1,6 +1,7 @@
 import { CASH_CONTRACT, getScaleTicket } from "@/collection/graphql/contracts";
 import { useReading } from "@/collection/graphql/useReading";
 import { LoadingFailure, LoadingWrapper, Redirect } from "@/components/ro-ru/feedback";
+import { addressOf } from "@/lib/addressOf";
 import { ScaleTicketForm } from "./ScaleTicketForm";
 
 interface ScaleDetailsProps {
@@ -19,17 +20,21 @@ export const ScaleDetails = ({ contractId, cropId, scaleTicketId, year }: ScaleD
     skip: isNew,
     variables: { id: scaleTicketId ?? 0 },
   });
-  const cropPage = `marketing/${year}/${cropId}`;
 
   const contract = contracts.data?.contract;
   const sale = contract?.__typename === "CashContract" ? contract : undefined;
   if (contracts.isUnknown || (contracts.data && !sale?.marketedCrop)) {
-    return <Redirect notice="Unable to load contract data" to={`${cropPage}/contracts`} />;
+    return (
+      <Redirect
+        notice="Unable to load contract data"
+        to={addressOf.marketedCropContracts(year, cropId)}
+      />
+    );
   }
   const ticket = tickets.data?.scaleTicket;
   if (tickets.isUnknown || (tickets.data && !ticket)) {
     const notice = "The requested scale ticket does not exist on your account";
-    return <Redirect notice={notice} to={cropPage} />;
+    return <Redirect notice={notice} to={addressOf.marketedCrop(year, cropId)} />;
   }
   const failed = [contracts, tickets].find(({ hasFailed }) => hasFailed);
   if (failed) {

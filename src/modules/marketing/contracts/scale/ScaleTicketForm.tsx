@@ -4,6 +4,7 @@ import { BreadCrumbHeader, Container } from "@/components/ro-ru/page";
 import { FormButtons, RecordForm } from "@/components/ro-ru/record-form";
 import { ContractUnit } from "@/components/units";
 import { usePermissions } from "@/hooks";
+import { addressOf } from "@/lib/addressOf";
 import { History } from "@/lib/history";
 import { contractEnums } from "@/lib/marketing-format";
 import { getBreadCrumbLinks } from "../../getBreadCrumbLinks";
@@ -21,7 +22,7 @@ interface ScaleTicketFormProps {
 export const ScaleTicketForm = ({ contract, crop, scaleTicket, year }: ScaleTicketFormProps) => {
   const { canDelete } = usePermissions();
   const mayDelete = canDelete("contracts") || canDelete("scale_tickets");
-  const leave = () => History.navigate(`marketing/${year}/${crop.id}`, { trigger: true });
+  const leave = () => History.navigate(addressOf.marketedCrop(year, crop.id), { trigger: true });
   const form = useScaleTicketForm({ contractId: contract.id, onSaved: leave, scaleTicket });
   const askToDelete = ({ id }: ScaleTicketFragment) => askToDeleteTicket(id).then(leave, () => {});
   const links = getBreadCrumbLinks({
