@@ -6,7 +6,7 @@ const UNANSWERED =
 
 const refusals = new Map([
   [403, "You do not have access to this. Contact your farm administrator to request access."],
-  [404, "This isn't there any more: somebody else has deleted it."],
+  [404, "What you changed isn't there any more: somebody else has deleted it."],
 ]);
 
 /**

@@ -180,5 +180,5 @@ it("tells of a failure after the form has gone with its page", async () => {
   rerender(<p>Farm</p>);
   farm.records().remove("ProductPurchase", purchase.id);
   arrive();
-  await waitFor(() => expect(notices).toEqual([expect.stringMatching(/^Not everything/)]));
+  await waitFor(() => expect(notices).toEqual([expect.stringContaining("has deleted it")]));
 });
