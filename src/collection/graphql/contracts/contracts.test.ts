@@ -7,8 +7,10 @@ import { EventChannel } from "@/lib/channel";
 import {
   buildCashContractInput,
   buildFuturesContractInput,
+  CASH_CONTRACT,
   cashContractRequests,
   createPricelineRequests,
+  createScaleTicketRequests,
   getContractBuyerNames,
   getEditableContract,
   getPricelines,
@@ -142,6 +144,17 @@ it("shows a new pricing line also when the lines can't be read anew", async () =
   await createPricelineRequests(id).create({ futuresPrice: 4.6, quantityPriced: 400 }, change);
   expect(marketingClient.readQuery(lines)?.getPricelines).toMatchObject([{ futuresPrice: 4.6 }]);
   expect(warn).not.toHaveBeenCalled();
+});
+
+it("shows a new scale ticket also when its contract can't be read anew", async () => {
+  const id = sell();
+  const contract = { query: CASH_CONTRACT, variables: { id } };
+  await marketingClient.query(contract);
+  farm.fail("getCashContract");
+  await createScaleTicketRequests(id).create({ date: "2024-10-05", netAmount: 900 }, change);
+  expect(marketingClient.readQuery(contract)?.contract).toMatchObject({
+    scaleTickets: [{ netAmount: 900 }],
+  });
 });
 
 it("names no buyers to those who may not see contracts", async () => {
