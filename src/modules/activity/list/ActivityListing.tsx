@@ -12,27 +12,32 @@ import { formatDay } from "@/lib/format";
 import { useActivityBulkSelection } from "./useActivityBulkSelection";
 import type { ListedActivity } from "./useAugmentedActivities";
 
+/** Beside the menu, a small window leaves little room. */
+const small = "@media (max-width: 70em)";
+
 const styles = kitStyleSheet.create({
-  frame: { overflowX: "auto", "@media print": { overflow: "visible" } },
+  table: { tableLayout: "fixed" },
   cell: { padding: 0, "@media print": { padding: 0 } },
   link: {
     ...Mixins.cutOff,
     color: "inherit",
     display: "block",
     padding: `${Spacing.small} ${Spacing.xsmall}`,
-    // The menu at the end of the row has to fit on a tablet as well.
-    "@media (max-width: 70em)": { maxWidth: 120, padding: `${Spacing.small} ${Spacing.xxsmall}` },
+    [small]: {
+      fontSize: Typography.sizes.sm,
+      padding: `${Spacing.small} ${Spacing.xxsmall}`,
+    },
     ":hover": { color: "inherit", textDecoration: "none" },
     "@media print": { padding: Spacing.xxsmall },
   },
   date: { fontWeight: Typography.weights.bold },
-  products: { maxWidth: 200, "@media (max-width: 70em)": { maxWidth: 100 } },
   icons: {
     alignItems: "center",
     color: UIColors.green,
     display: "flex",
     gap: Spacing.xxsmall,
     height: "1.4em",
+    [small]: { flexWrap: "wrap", height: "auto" },
   },
   status: {
     alignItems: "center",
@@ -49,7 +54,7 @@ const styles = kitStyleSheet.create({
   },
   row: { ":hover": { backgroundColor: GreyColors.smoke99 } },
   // As high as with its menu, so that a ticked row doesn't shrink.
-  control: { height: 65, width: 1, "@media print": { display: "none" } },
+  control: { height: 65, textOverflow: "clip", "@media print": { display: "none" } },
 });
 
 const { css } = kitStyleSheet;
@@ -78,6 +83,25 @@ const Status = ({ isCancelled, isDone, isOverdue, isWorkOrder, statusText }: Lis
   </span>
 );
 
+/**
+ * The columns of all groups stand below each other, with icons or without. The products take what is
+ * left.
+ */
+const columns = kitStyleSheet.create({
+  checkbox: { width: "2rem", [small]: { width: "1.75rem" }, "@media print": { display: "none" } },
+  date: { width: "4.5rem", [small]: { width: "3.5rem" } },
+  icons: { width: "3rem", [small]: { width: "1.75rem" } },
+  dateAndNoIcons: { width: "7.5rem", [small]: { width: "5.25rem" } },
+  type: { width: "6.75rem", [small]: { width: "4.5rem" } },
+  field: { width: "17%", [small]: { width: "5.5rem" } },
+  crop: { width: "6rem", [small]: { width: "4.25rem" } },
+  products: {},
+  acreage: { width: "4.5rem", [small]: { width: "3.25rem" } },
+  cost: { width: "5.25rem", [small]: { width: "3.75rem" } },
+  status: { width: "6.25rem", [small]: { width: "4.75rem" } },
+  menu: { width: "3.25rem", "@media print": { display: "none" } },
+});
+
 const whole = (amount: unknown) => String(Math.trunc(Number(amount ?? 0)));
 
 interface ActivityListingProps {
@@ -102,7 +126,7 @@ export const ActivityListing = ({ activities }: ActivityListingProps) => {
       [type?.name ?? "Unknown"],
       [field.name],
       [crop.commodity.name],
-      [getProductNames(inputs), css(styles.products)],
+      [getProductNames(inputs)],
       [acreage === null ? "--" : `${whole(acreage)} ac`],
       ...(showCostPerAcre ? ([[`$${whole(totalCostPerAcre)} / ac`]] as [ReactNode][]) : []),
       [<Status key="status" {...activity} />],
@@ -141,11 +165,29 @@ export const ActivityListing = ({ activities }: ActivityListingProps) => {
     );
   };
 
+  const shownColumns = [
+    columns.checkbox,
+    ...(hasIconColumn ? [columns.date, columns.icons] : [columns.dateAndNoIcons]),
+    columns.type,
+    columns.field,
+    columns.crop,
+    columns.products,
+    columns.acreage,
+    showCostPerAcre && columns.cost,
+    columns.status,
+    columns.menu,
+  ];
   return (
-    <div className={css(styles.frame)}>
-      <Table>
-        <LongBody drawRow={drawRow} getKey={({ id }) => id} records={activities} />
-      </Table>
-    </div>
+    <Table style={styles.table}>
+      <colgroup>
+        {shownColumns.map((look, position) => look && <col key={position} className={css(look)} />)}
+      </colgroup>
+      <LongBody
+        drawRow={drawRow}
+        estimatedHeight={66}
+        getKey={({ id }) => id}
+        records={activities}
+      />
+    </Table>
   );
 };
