@@ -28,8 +28,9 @@ const isOfOtherAddress = ({ headers, url }: Request) => {
  * any other page here asks for.
  */
 export const demandOwnPage = (request: Request) => {
-  const isForeign = /^(same|cross)-site$/.test(request.headers.get("Sec-Fetch-Site") ?? "");
-  if (isForeign || isOfOtherAddress(request)) throw new Refusal(403, "forbidden");
+  const relation = request.headers.get("Sec-Fetch-Site");
+  const isForeign = relation ? /^(same|cross)-site$/.test(relation) : isOfOtherAddress(request);
+  if (isForeign) throw new Refusal(403, "forbidden");
 };
 
 /** A picture may have any address, also on the page itself. Only scripts ask for what changes something. */

@@ -1,5 +1,6 @@
 import { Button } from "@/components/ro-ru/button";
 import { BlankSlate } from "@/components/ro-ru/display";
+import { usePermissions } from "@/hooks";
 
 /** The page of a farm without bins. */
 export const NoStorage = () => (
@@ -13,8 +14,10 @@ export const NoStorage = () => (
     <h2 style={{ margin: "1rem 0", lineHeight: 1.25 }}>
       Easily manage your harvest, grain storage, and sales
     </h2>
-    <Button color="primary" href="#resources/bins">
-      Add Storage
-    </Button>
+    {usePermissions().canWrite("storage") && (
+      <Button color="primary" href="#resources/bins">
+        Add Storage
+      </Button>
+    )}
   </BlankSlate>
 );

@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import { Button } from "@/components/ro-ru/button";
 import { Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { usePermissions } from "@/hooks";
 import { addressOf } from "@/lib/addressOf";
 import { EXPLORER_BLANK_SLATE_SHOW } from "@/lib/metrics";
 import type { LayerType } from "./layerTypes";
@@ -41,6 +42,7 @@ const blanks: Record<LayerType["value"], Blank | undefined> = {
 /** Stands in place of a layer that the field doesn't have. */
 export const BlankType = ({ type: { value } }: { type: LayerType }) => {
   const isYield = value === "yield.512";
+  const mayUpload = usePermissions().canRead("import_export");
   useEffect(() => {
     if (isYield) EXPLORER_BLANK_SLATE_SHOW.track({ type: "Yield Prompt" });
   }, [isYield]);
@@ -55,7 +57,7 @@ export const BlankType = ({ type: { value } }: { type: LayerType }) => {
         )}
         <h3>{blank.heading}</h3>
         <p>{blank.text}</p>
-        {isYield && (
+        {isYield && mayUpload && (
           <Button color="primary" href={addressOf.settings("data/yieldData")} size="lg">
             Upload Yield Files
           </Button>
