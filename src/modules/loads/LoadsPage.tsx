@@ -3,6 +3,7 @@ import { useFieldCrops } from "@/collection/graphql/fieldCrops";
 import { AccessGate } from "@/components/access";
 import { StorageRecords } from "@/components/load";
 import { Header } from "@/components/ro-ru/header";
+import { SecondStep } from "@/components/ro-ru/loading";
 import { Container } from "@/components/ro-ru/page";
 import { Loads } from "./Loads";
 
@@ -15,7 +16,9 @@ export const LoadsPage = () => {
       <Container>
         <Header title="Loads" />
         <StorageRecords needs={[commodities, crops]}>
-          <Loads getCropByInventoryNode={crops.getCropByInventoryNode} />
+          <SecondStep>
+            <Loads getCropByInventoryNode={crops.getCropByInventoryNode} />
+          </SecondStep>
         </StorageRecords>
       </Container>
     </AccessGate>

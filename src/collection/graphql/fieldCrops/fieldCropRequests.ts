@@ -24,7 +24,7 @@ const context = { failureMessage, topic: "crop" };
 
 /** Every screen that lists crops asks for them again: at once, or when it is next opened. */
 const forgetCropLists = (cache: ApolloCache, fieldIds: readonly number[] = []): void => {
-  for (const fieldName of ["getFieldCrops", "chooserFieldCrops", "chooserFields"]) {
+  for (const fieldName of ["getFieldCrops", "cropYears", "chooserFieldCrops", "chooserFields"]) {
     cache.evict({ id: "ROOT_QUERY", fieldName });
   }
   for (const id of fieldIds) {

@@ -10,6 +10,7 @@ import {
   YAxis,
 } from "recharts";
 import { GreyColors, UIColors } from "@/components/ro-ru/colors";
+import { SecondStep } from "@/components/ro-ru/loading";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { currency } from "@/lib/marketing-format";
 import { FuturesContractHistoryTooltipContent } from "./FuturesContractHistoryTooltipContent";
@@ -43,42 +44,46 @@ const nameDay = (timestamp: string) => dayjs(timestamp).format("MMM DD").toUpper
 /** The frame of both price charts: days from left to right, prices at the right. */
 export const PriceChart = ({ children, cursor, getRange, history, type }: PriceChartProps) => (
   <div className={kitStyleSheet.css(frame)}>
-    <ResponsiveContainer>
-      <ComposedChart data={[...history]} margin={margin}>
-        <CartesianGrid stroke={GreyColors.smoke91} strokeDasharray="3 3" vertical={false} />
-        <XAxis
-          axisLine={{ stroke: GreyColors.smoke91 }}
-          dataKey="priceTimestamp"
-          minTickGap={24}
-          tick={tick}
-          tickFormatter={nameDay}
-          tickLine={false}
-          tickMargin={10}
-        />
-        <YAxis
-          axisLine={false}
-          domain={["dataMin", "dataMax"]}
-          orientation="right"
-          tick={tick}
-          tickFormatter={(price: number) => currency(price)}
-          tickLine={false}
-          ticks={getPriceTicks(history.flatMap(getRange))}
-          width={50}
-        />
-        <Tooltip
-          content={({ active, label }) => (
-            <FuturesContractHistoryTooltipContent
-              contentType={type}
-              record={
-                active ? history.find(({ priceTimestamp }) => priceTimestamp === label) : undefined
-              }
-            />
-          )}
-          cursor={cursor}
-          isAnimationActive={false}
-        />
-        {children}
-      </ComposedChart>
-    </ResponsiveContainer>
+    <SecondStep>
+      <ResponsiveContainer>
+        <ComposedChart data={[...history]} margin={margin}>
+          <CartesianGrid stroke={GreyColors.smoke91} strokeDasharray="3 3" vertical={false} />
+          <XAxis
+            axisLine={{ stroke: GreyColors.smoke91 }}
+            dataKey="priceTimestamp"
+            minTickGap={24}
+            tick={tick}
+            tickFormatter={nameDay}
+            tickLine={false}
+            tickMargin={10}
+          />
+          <YAxis
+            axisLine={false}
+            domain={["dataMin", "dataMax"]}
+            orientation="right"
+            tick={tick}
+            tickFormatter={(price: number) => currency(price)}
+            tickLine={false}
+            ticks={getPriceTicks(history.flatMap(getRange))}
+            width={50}
+          />
+          <Tooltip
+            content={({ active, label }) => (
+              <FuturesContractHistoryTooltipContent
+                contentType={type}
+                record={
+                  active
+                    ? history.find(({ priceTimestamp }) => priceTimestamp === label)
+                    : undefined
+                }
+              />
+            )}
+            cursor={cursor}
+            isAnimationActive={false}
+          />
+          {children}
+        </ComposedChart>
+      </ResponsiveContainer>
+    </SecondStep>
   </div>
 );

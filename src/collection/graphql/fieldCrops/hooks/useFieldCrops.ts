@@ -1,4 +1,4 @@
-import { groupBy } from "lodash-es";
+import { groupBy, once } from "lodash-es";
 import { useMemo } from "react";
 import type { GetNodeCropsQuery } from "@/collection/graphql/generated";
 import { useReading } from "../../useReading";
@@ -10,14 +10,15 @@ export type NodeCrop = GetNodeCropsQuery["fieldCrops"][number];
 
 const none: NodeCrop[] = [];
 
+/** No screen needs all of them. */
 const createLookups = (crops: readonly NodeCrop[]) => {
-  const byNode = groupBy(crops, "inventoryNodeId");
-  const byCommodity = groupBy(crops, ({ commodity }) => commodity.id);
-  const byField = groupBy(crops, ({ field }) => field.id);
+  const getNodes = once(() => groupBy(crops, "inventoryNodeId"));
+  const getCommodities = once(() => groupBy(crops, ({ commodity }) => commodity.id));
+  const getFields = once(() => groupBy(crops, ({ field }) => field.id));
   return {
-    getCropByInventoryNode: (nodeId: number | string) => byNode[nodeId]?.[0],
-    getCropsForCommodity: (commodityId: number | string) => byCommodity[commodityId] ?? none,
-    getCropsForField: (fieldId: number | string) => byField[fieldId] ?? none,
+    getCropByInventoryNode: (nodeId: number | string) => getNodes()[nodeId]?.[0],
+    getCropsForCommodity: (commodityId: number | string) => getCommodities()[commodityId] ?? none,
+    getCropsForField: (fieldId: number | string) => getFields()[fieldId] ?? none,
   };
 };
 
