@@ -1,4 +1,4 @@
-import { camelCase, isEqual } from "lodash-es";
+import { camelCase } from "lodash-es";
 import { useRef, useState } from "react";
 import { getRefusal, restClient } from "@/collection/graphql/clients";
 import { updatePassword } from "@/collection/graphql/users";
@@ -6,8 +6,9 @@ import { ControlledFormGroup } from "@/components/ro-ru/form";
 import { Input } from "@/components/ro-ru/input";
 import { useSchemaForm } from "@/components/ro-ru/record-form";
 import { useWarning } from "@/hooks/useWarning";
-import { createChangeKey, explainFailure, nameChange } from "@/lib/ajax";
+import { explainFailure } from "@/lib/ajax";
 import { notify } from "@/lib/channel";
+import type { Change } from "@/lib/saving";
 import { SettingsForm } from "../SettingsForm";
 import { PasswordChangeFormSchema } from "./PasswordChangeFormSchema";
 
@@ -30,7 +31,6 @@ const readRefusedFields = (error: unknown) => {
 };
 
 const PasswordForm = ({ onChanged }: { onChanged: () => void }) => {
-  const lastTry = useRef({ key: "", values: empty });
   const { takeBack, warn } = useWarning();
 
   const refuse = (error: unknown) => {
@@ -43,17 +43,12 @@ const PasswordForm = ({ onChanged }: { onChanged: () => void }) => {
     if (!fields.size) warn(explainFailure(error) ?? "An error occurred");
   };
 
-  const change = async (values: Passwords) => {
-    // The answer may have been lost after the password was changed. Then the old one counts no more,
-    // and only the same try can hear of its success.
-    if (!isEqual(lastTry.current.values, values)) {
-      lastTry.current = { key: createChangeKey(), values };
-    }
-    const { currentPassword, newPassword } = values;
+  const change = async ({ currentPassword, newPassword }: Passwords, { headers }: Change) => {
     takeBack();
     try {
       await restClient.mutate({
-        context: { headers: nameChange(lastTry.current.key) },
+        // The old password counts no more if only the answer was lost: by these the server knows the try.
+        context: { headers },
         mutation: updatePassword,
         variables: { input: { currentPassword, newPassword } },
       });
