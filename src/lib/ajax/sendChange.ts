@@ -86,6 +86,7 @@ const sendUntilAnswered = async (address: RequestInfo | URL, init: RequestInit) 
   throw failure;
 };
 
+/** A change that brings no key of its own gets the new one, and is given up with its last try. */
 const sendWithKey = async (address: RequestInfo | URL, init: RequestInit, newKey: string) => {
   const given = Object(init.headers);
   const key: string = given[KEY_HEADER] ?? newKey;
