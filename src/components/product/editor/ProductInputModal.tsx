@@ -6,7 +6,7 @@ import { getProduct } from "@/collection/graphql/products";
 import { Products } from "@/collection/products";
 import { Select } from "@/components/ro-ru/choice";
 import { Spacing } from "@/components/ro-ru/constants";
-import { Form, FormGroup } from "@/components/ro-ru/form";
+import { Form, FormGroup, leadToFirstWrong } from "@/components/ro-ru/form";
 import { CloseX } from "@/components/ro-ru/icon";
 import {
   Modal,
@@ -97,11 +97,8 @@ const ProductEditor = ({
   }, [onSave, onFinish]);
 
   useEffect(() => {
-    if (!refusals || isSaving) return;
     // The button is disabled now, and on a phone the wrong entry may stand far above it.
-    const message = document.getElementById(formId)?.querySelector('[role="alert"]');
-    message?.parentElement?.querySelector<HTMLElement>("input, select")?.focus();
-    message?.scrollIntoView?.({ block: "center" });
+    if (refusals && !isSaving) leadToFirstWrong(document.getElementById(formId));
   }, [isSaving, refusals]);
 
   const remove = () =>

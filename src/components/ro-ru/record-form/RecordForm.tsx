@@ -1,7 +1,6 @@
 import { type ReactNode, useEffect } from "react";
 import type { FieldValues } from "react-hook-form";
-import { Form, type FormProps, FormProvider } from "@/components/ro-ru/form";
-import { leadToFirstWrong } from "@/components/ro-ru/form/leadToFirstWrong";
+import { Form, type FormProps, FormProvider, leadToFirstWrong } from "@/components/ro-ru/form";
 import { useLeaveGuard } from "@/hooks/useLeaveGuard";
 import { askToDiscard } from "./askToDiscard";
 import type { SchemaForm } from "./useSchemaForm";
