@@ -1,8 +1,10 @@
 import { BinsCollection } from "@/collection/bins";
+import { hasPolicyPermissions, type UserFeature } from "@/collection/graphql/users";
 import { Products } from "@/collection/products";
 import { BinEditor } from "@/components/bin";
 import { ProductInputModal } from "@/components/product/editor/ProductInputModal";
 import { RecipeCrud } from "@/components/product_recipe/RecipeCrud";
+import { RestrictedAccessWithHeader } from "@/components/ro-ru/feedback";
 import { AppInstance as App } from "@/layout/display";
 import { addressOf } from "@/lib/addressOf";
 import { History } from "@/lib/history";
@@ -54,18 +56,28 @@ const editRecipe = (id?: string) =>
     id ? <RecipeView id={Number(id)} onFinish={onClose} /> : <RecipeCrud onFinish={onClose} />,
   );
 
+type OpenEditor = (id?: string, data?: QueryParams) => unknown;
+
+/** An editor for those who may save what it shows. Others are told that they have no access. */
+const forWriters =
+  (area: UserFeature, title: string, open: OpenEditor): OpenEditor =>
+  (id, data) =>
+    hasPolicyPermissions(area, ["write"])
+      ? open(id, data)
+      : App.display(RestrictedAccessWithHeader, { title });
+
 /** The editors below "#resources". When one is done the address leads back. */
 export const init = (prefix: string) =>
   new SubRoute(
     prefix,
     {
       "bins(/:id)": editBin,
-      "crops(/:id)": editCrop,
+      "crops(/:id)": forWriters("fields", "Crop", editCrop),
       // For older links: the settings keep the people.
       "people(/:id)": () =>
         History.navigate(addressOf.settings("users"), { replace: true, trigger: true }),
-      "products(/:id)": editProduct,
-      "product_recipes(/:id)": editRecipe,
+      "products(/:id)": forWriters("inputs", "Product", editProduct),
+      "product_recipes(/:id)": forWriters("inputs", "Mix", editRecipe),
     },
     { createTrailingSlashRoutes: true },
   );
