@@ -55,8 +55,8 @@ it("logs a load from a field to a buyer", async () => {
   await choose("Destination", /^Heartland Cooperative/, "Buyers");
   await user.type(screen.getByLabelText("Price (optional)"), "4.25");
   await user.type(screen.getByLabelText("Moisture content (optional)"), "101");
-  // The source is a crop of it.
   await choose("Commodity", "Corn");
+  screen.getByText(/^Home Quarter/);
   await press("Save");
   screen.getByText("This field must be between 0 and 100");
   await user.type(screen.getByLabelText("Moisture content (optional)"), "{Backspace>3}15.5");

@@ -125,7 +125,10 @@ describe("a new contract", () => {
     const { user } = renderScreen(<ContractsPage />);
     await press(user, "Add contract");
     await screen.findByRole("dialog", { name: "Add cash contract" });
-    await choose(user, "Commodity", "Corn");
+    await user.click(screen.getByLabelText("Commodity"));
+    const corn = await screen.findByRole("option", { name: "Corn" });
+    expect(screen.queryByRole("option", { name: "Fallow" })).toBeNull();
+    await user.click(corn);
     await choose(user, "Crop Year", "2026");
     await user.type(screen.getByLabelText("Booked Date"), "2026-05-04");
     await choose(user, "Contract Type", "Basis");

@@ -3,10 +3,10 @@ import { createContext, type ReactNode, useContext, useMemo, useState } from "re
 interface Demand {
   /** Somebody has wanted to save the form while it lacked something. */
   isMade: boolean;
-  make: () => void;
+  setMade: (isMade: boolean) => void;
 }
 
-const FormDemandContext = createContext<Demand>({ isMade: false, make: () => {} });
+const FormDemandContext = createContext<Demand>({ isMade: false, setMade: () => {} });
 
 /** What keeps a form without a schema from being saved, in the words of those that have one. */
 export const demandValue = (label: string, value: unknown) =>
@@ -18,6 +18,6 @@ export const useFormDemand = () => useContext(FormDemandContext);
 /** Stands around a form and what saves it. Each window is one. */
 export const FormDemand = ({ children }: { children: ReactNode }) => {
   const [isMade, setMade] = useState(false);
-  const demand = useMemo(() => ({ isMade, make: () => setMade(true) }), [isMade]);
+  const demand = useMemo(() => ({ isMade, setMade }), [isMade]);
   return <FormDemandContext value={demand}>{children}</FormDemandContext>;
 };

@@ -1,4 +1,4 @@
-import type { MouseEvent } from "react";
+import { type MouseEvent, useEffect } from "react";
 import { flushSync } from "react-dom";
 import { Button, type ButtonProps } from "@/components/ro-ru/button";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
@@ -28,13 +28,18 @@ export const SaveButton = ({
   onAsk,
   ...props
 }: SaveButtonProps) => {
-  const demand = useFormDemand();
+  const { setMade } = useFormDemand();
   const { css } = kitStyleSheet;
   const asks = isIncomplete && !disabled && !props.loading;
 
+  // What is added to a form that was complete starts without marks.
+  useEffect(() => {
+    if (!isIncomplete) setMade(false);
+  }, [isIncomplete, setMade]);
+
   const ask = ({ currentTarget }: MouseEvent) => {
     if (onAsk) return onAsk();
-    flushSync(demand.make);
+    flushSync(() => setMade(true));
     leadToFirstWrong(currentTarget.closest("[role=dialog], form"));
   };
   return (
