@@ -90,7 +90,7 @@ export const saveActivity = (given: Sent, visit: Visit, before?: ActivityRecord)
   ]);
   const sent: Sent = { ...(!before && blankActivity), ...Object.fromEntries(entries) };
   const crop = visit.records.get<CropRecord>("Crop", sent.crop ?? before?.crop);
-  if (!crop) throw invalid({ crop: "invalid" });
+  if (!crop) throw invalid({ crop: "gone" });
   check(sent, visit);
 
   const { inputs, irrigation } = sent;

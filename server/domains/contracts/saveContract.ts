@@ -42,7 +42,7 @@ const withCrop = <Values extends Pick<ContractValues, "marketedCrop">>(
 ) => {
   if (!values.marketedCrop) return values;
   const crop = records.get<MarketedCropValues>("MarketedCrop", values.marketedCrop);
-  if (!crop) throw invalid({ marketedCropId: "invalid" });
+  if (!crop) throw invalid({ marketedCropId: "gone" });
   return { ...values, commodity: crop.commodity, cropYear: crop.year };
 };
 

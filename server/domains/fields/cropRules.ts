@@ -91,7 +91,7 @@ const withWeighedYield = (
 /** Checks and completes what is about to be stored of a crop. */
 export const saveCrop = (sent: SentValues, visit: Visit, before?: CropRecord): CropValues => {
   const field = visit.records.get<FieldRecord>("Field", sent.field ?? before?.field);
-  if (!field) throw invalid({ fieldId: "invalid" });
+  if (!field) throw invalid({ fieldId: "gone" });
   const yielding = withWeighedYield(withYield(sent, visit, before), visit, before);
   const values = withArea(yielding, field, before);
   check({ ...before, ...values }, visit);

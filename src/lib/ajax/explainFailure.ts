@@ -9,9 +9,20 @@ const refusals = new Map([
   [404, "What you changed isn't there any more: somebody else has deleted it."],
 ]);
 
+const LACKS_ORIGIN = "What this belongs to isn't there any more: somebody else has deleted it.";
+
+/** The server names the fields that it refuses, and of each the reason. */
+const listFieldFaults = (failure: unknown): unknown[] => {
+  const { extensions } = Object(Object(failure).errors?.[0]);
+  return Object.values(Object(Object(extensions).fields));
+};
+
 /**
  * Why something was not done, in words for the user that are the same on all screens. Nothing where it
  * isn't up to the user: then the server has failed, or the page has sent something wrong.
  */
-export const explainFailure = (failure: unknown): string | undefined =>
-  isUnanswered(failure) ? UNANSWERED : refusals.get(statusOf(failure) ?? 0);
+export const explainFailure = (failure: unknown): string | undefined => {
+  if (isUnanswered(failure)) return UNANSWERED;
+  if (listFieldFaults(failure).includes("gone")) return LACKS_ORIGIN;
+  return refusals.get(statusOf(failure) ?? 0);
+};

@@ -178,6 +178,21 @@ describe("a toast", () => {
     expect(toasts.mock.calls).toEqual([[{ message }]]);
   });
 
+  it("says that a contract's plan has gone", async () => {
+    EventChannel.getChannel("toast").on("warn", toasts);
+    const mutation = gql`
+      mutation addContract($input: FuturesContractInput) {
+        createFuturesContract(input: $input) {
+          ok
+        }
+      }
+    `;
+    const variables = { input: { marketedCropId: 5, quantity: "100" } };
+    await expect(marketingClient.mutate({ mutation, variables })).rejects.toThrow("invalid");
+    const message = expect.stringMatching(/^What this belongs to .* has deleted it/);
+    expect(toasts.mock.calls).toEqual([[{ message }]]);
+  });
+
   const gone = [{ extensions: { status: 404 }, message: "not found" }];
   it.each([
     ["errors alone", { errors }, generic],
