@@ -9,10 +9,13 @@ beforeAll(async () => {
   return program.close;
 });
 
+/** Chromium forgets the answers to a page that has been left. */
+const readText = (response: Response) => response.text().catch(() => "");
+
 /** A refused question is answered with 200, and its refusal stands in the answer. */
 const isRefused = async (response: Response) =>
   /^40[13]$/.test(String(response.status())) ||
-  (response.url().endsWith("/graphql") && /"status":40[13]/.test(await response.text()));
+  (response.url().endsWith("/graphql") && /"status":40[13]/.test(await readText(response)));
 
 /** Notes what is refused, and tells when a page has all its answers and asks for no more. */
 const watchAnswers = (page: Page) => {
