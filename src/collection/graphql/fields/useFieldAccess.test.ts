@@ -45,7 +45,7 @@ it("leaves the page of an unknown field", async () => {
 });
 
 it.each([
-  ["Add Boundaries", () => `fields/${idOf("Aunt Ida's")}/edit`],
+  ["Add Boundaries", () => `#fields/${idOf("Aunt Ida's")}/edit`],
   ["Cancel", () => "fields"],
 ])("offers once to draw a missing boundary: %s", async (answer, getAddress) => {
   const guard = () => useFieldAccess(idOf("Aunt Ida's"));
