@@ -69,6 +69,11 @@ describe("a cash contract", () => {
     expect(Object.keys(explain(ManualCashContractSchema, changed, opened))).toHaveLength(3);
   });
 
+  it("that was stored without a quantity can be changed elsewhere", () => {
+    const values = { ...contract, buyer: "ACME", quantity: "0" };
+    expect(explain(ManualCashContractSchema, values, { quantity: 0 })).toEqual({});
+  });
+
   it("from its buyer knows more, and may be of another type", () => {
     const errors = explain(ImportedCashContractSchema, { ...contract, contractType: "AUTOMATIC" });
     expect(Object.keys(errors).sort()).toEqual(["buyer", "contractNumber", "quantityDelivered"]);

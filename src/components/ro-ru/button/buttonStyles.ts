@@ -142,6 +142,8 @@ export const buttonStyles = kitStyleSheet.create({
   },
   iconRight: { flexDirection: "row-reverse" },
   lightWeight: { fontWeight: Typography.weights.regular },
+  // Nobody can press paper. What reads as text may be a name or a figure, and stays.
+  screenOnly: { "@media print": { display: "none" } },
   // Thin lines vanish in a small icon.
   boldIcon: { stroke: "currentColor", strokeWidth: 1, "> g": { strokeWidth: 3 } },
   spinner: { flexShrink: 0, margin: `0 ${Spacing.xsmall} 0 0` },
@@ -221,6 +223,7 @@ export const getBtnClasses = ({
     look.hasIcon && !hasLabel && buttonStyles.iconWithoutLabel,
     look.iconRight && buttonStyles.iconRight,
     look.lightWeight && buttonStyles.lightWeight,
+    !look.link && buttonStyles.screenOnly,
   );
   return cx(own, look.className);
 };

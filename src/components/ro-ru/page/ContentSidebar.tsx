@@ -19,7 +19,7 @@ const styles = kitStyleSheet.create({
       minHeight: 0,
       borderLeft: "none",
       borderBottom: Borders.regular,
-      paddingBottom: Spacing.large,
+      marginBottom: Spacing.large,
     },
   },
   inner: {

@@ -27,6 +27,8 @@ export const yearPickerStyles = kitStyleSheet.create({
     padding: "0.5em",
     textAlign: "center",
     ":focus-visible": { outlineOffset: -3 },
+    // Paper tells its year.
+    "@media print": { display: "block" },
   },
   list: { maxHeight: "18rem", minWidth: "5rem", overflowY: "auto" },
   year: {

@@ -26,6 +26,6 @@ export const { cropFilter } = kitStyleSheet.create({
     ".all-crops": { backgroundColor: GreyColors.smoke90, color: UIColors.regular },
     ".change-crop": { display: "none", fontSize: Typography.sizes.sm },
     ".collapsed .inactive": { display: "none" },
-    ".collapsed .change-crop": { display: "inline" },
+    ".collapsed .change-crop": { display: "inline", "@media print": { display: "none" } },
   },
 });

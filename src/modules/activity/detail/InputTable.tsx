@@ -20,7 +20,7 @@ const styles = kitStyleSheet.create({
     fontWeight: Typography.weights.regular,
     "> * > * > :not(:last-child)": { paddingRight: Spacing.small },
   },
-  prompt: { whiteSpace: "nowrap" },
+  oneLine: { whiteSpace: "nowrap" },
   heading: {
     fontSize: Typography.sizes.sm,
     padding: `${Spacing.regular} 0`,
@@ -51,12 +51,16 @@ export const InputTable = ({ canSeeCosts, drawPrompt, inputs, total }: InputView
             <StyledTableColumn>
               <Label>{upperFirst(input.product.name)}</Label>
             </StyledTableColumn>
-            <StyledTableColumn>{input.rate}</StyledTableColumn>
+            <StyledTableColumn className={kitStyleSheet.css(styles.oneLine)}>
+              {input.rate}
+            </StyledTableColumn>
             <StyledTableColumn>
               {canSeeCosts ? input.costPerUnit : "--"}
-              {prompt && <span className={kitStyleSheet.css(styles.prompt)}> ({prompt})</span>}
+              {prompt && <span className={kitStyleSheet.css(styles.oneLine)}> ({prompt})</span>}
             </StyledTableColumn>
-            <StyledTableColumn>{input.area}</StyledTableColumn>
+            <StyledTableColumn className={kitStyleSheet.css(styles.oneLine)}>
+              {input.area}
+            </StyledTableColumn>
             <StyledTableColumn>{canSeeCosts ? input.costPerAcre : "--"}</StyledTableColumn>
           </Row>
         );

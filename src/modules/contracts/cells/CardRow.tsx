@@ -14,6 +14,7 @@ const { row } = kitStyleSheet.create({
   row: {
     gap: Spacing.xsmall,
     minHeight: "2.625rem",
+    padding: `${Spacing.xxsmall} 0`,
     ":not(:last-child)": { borderBottom: Borders.regular },
     "> :first-child": { flexShrink: 0 },
     "> :last-child": { ...Mixins.cutOff, fontWeight: Typography.weights.medium, minWidth: 0 },

@@ -55,6 +55,14 @@ const checkType = (_: unknown, { options, parent }: TestContext<AnyObject>) => {
 
 const statuses: ContractStatus[] = ["CLOSED", "OPEN", "UNFILLED", "UNPRICED"];
 
+/** One that was stored without a quantity can be changed elsewhere, too. */
+const soldQuantity = quantity
+  .when("$opened", ([opened], schema) =>
+    opened?.quantity === 0 ? schema.min(0) : schema.moreThan(0),
+  )
+  .required()
+  .test("quantities", checkQuantities);
+
 /** What is right in a contract that the farm has entered. */
 export const ManualCashContractSchema = object({
   ...cashContractFields,
@@ -84,7 +92,7 @@ export const ManualCashContractSchema = object({
       checkType,
     ),
   contractStatus: cashContractFields.contractStatus.oneOf(statuses).required(),
-  quantity: quantity.moreThan(0).required().test("quantities", checkQuantities),
+  quantity: soldQuantity,
   quantityDelivered: quantityDelivered.min(0).test("quantities", checkQuantities),
   quantityCanceled: quantityCanceled.min(0).test("quantities", checkQuantities),
 });
