@@ -10,8 +10,11 @@ export const NavigationHeader = styled.header({
   justifyContent: "space-between",
   width: "100%",
   height: styleVars.phoneHeader_height,
+  gap: Spacing.xsmall,
   padding: `${Spacing.xsmall} ${Spacing.regular}`,
   borderBottom: Borders.regular,
+  // Beside large text the logo gives way.
+  "& > a": { minWidth: 0 },
   "@media print": { display: "none" },
 });
 

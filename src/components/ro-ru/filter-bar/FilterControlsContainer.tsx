@@ -13,6 +13,8 @@ const { controls } = kitStyleSheet.create({
     minWidth: 0,
     // The search box gives way on a phone.
     "> form": { minWidth: 0 },
+    // Large text on a phone.
+    "@media (max-width: 16em)": { alignItems: "stretch", flexDirection: "column" },
     [wide]: { justifyContent: "flex-start" },
     "@media print": { display: "none" },
   },

@@ -113,9 +113,6 @@ export const headerStyles = kitStyleSheet.create({
     display: "flex",
     flexGrow: 1,
     justifyContent: "flex-end",
-    maxHeight: Mixins.toRem(40),
-    overflow: "visible",
-    [narrow]: { maxHeight: "none" },
     // All are hidden on paper but for the year, which says what the page is about.
     "@media print": {
       flexBasis: 0,

@@ -20,7 +20,7 @@ export const Logo = ({ size = "md" }: { size?: keyof typeof sizes }) => {
         src="/images/layout/logo.svg"
         alt="Graindel Zuvu"
         fetchPriority="high"
-        style={{ display: "block" }}
+        style={{ display: "block", height: "auto", maxWidth: "100%" }}
         {...sizes[size]}
       />
     </a>

@@ -7,7 +7,10 @@ export const PRICELINE_STATUSES = { estimated: "Estimated", final: "Final" } as 
 
 export const priceStyles = kitStyleSheet.create({
   box: { display: "inline-block", padding: Spacing.xxsmall, borderRadius: BorderRadius.medium },
+  // Not by its colour alone: the dashes say that the price isn't settled.
   estimated: {
+    outline: `1px dashed ${CropsColorPalette.brown}`,
+    outlineOffset: -1,
     backgroundColor: CropsColorPalette["light-yellow"],
     color: CropsColorPalette.brown,
   },

@@ -21,7 +21,14 @@ const styles = kitStyleSheet.create({
     justifyContent: "space-between",
     "@media print": { display: "none" },
   },
-  buttons: { display: "flex", alignItems: "center", gap: Spacing.xsmall, width: "24rem" },
+  buttons: {
+    display: "flex",
+    alignItems: "center",
+    flexWrap: "wrap",
+    gap: Spacing.xsmall,
+    maxWidth: "100%",
+    width: "24rem",
+  },
 });
 
 /** Narrows and orders the list. */

@@ -31,16 +31,20 @@ const { strip } = kitStyleSheet.create({
   strip: { paddingBottom: 0 },
 });
 
+/** How much larger than usual the user wants all text. */
+const getTextScale = () =>
+  Number.parseFloat(getComputedStyle(document.documentElement).fontSize) / 16 || 1;
+
 const useWidth = () => {
   const box = useRef<HTMLDivElement>(null);
-  const [width, setWidth] = useState(0);
+  const [{ scale, width }, setSize] = useState({ scale: 1, width: 0 });
   useLayoutEffect(() => {
-    const measure = () => setWidth(box.current?.clientWidth ?? 0);
+    const measure = () => setSize({ scale: getTextScale(), width: box.current?.clientWidth ?? 0 });
     measure();
     window.addEventListener("resize", measure);
     return () => window.removeEventListener("resize", measure);
   }, []);
-  return { box, width };
+  return { box, scale, width };
 };
 
 /** The quoted commodities, of which one is chosen. */
@@ -49,19 +53,19 @@ export const CommodityCarousel = ({
   onCommodityChange,
   selectedCommodityId,
 }: CommodityCarouselProps) => {
-  const { box, width } = useWidth();
+  const { box, scale, width } = useWidth();
   const quotes: ShortQuote[] = commodityQuotes.map((quote) => ({
     ...quote,
     commodity: abbreviatedCommodity(quote.commodity),
   }));
-  const visible = countTiles(width);
+  const visible = countTiles(width / scale);
 
   return (
     <div ref={box}>
       {visible ? (
         <Carousel
           className={kitStyleSheet.css(strip)}
-          naturalSlideHeight={TILE_HEIGHT}
+          naturalSlideHeight={TILE_HEIGHT * scale}
           naturalSlideWidth={width / visible}
           onScrollClick={(direction) =>
             FUTURES_COMMODITY_SCROLL.track({ button_clicked: direction })
