@@ -19,6 +19,7 @@ const styles = kitStyleSheet.create({
     alignItems: "center",
     margin: `0 ${Spacing.regular}`,
     lineHeight: 1.56,
+    minWidth: 0,
     whiteSpace: "nowrap",
     "@media print": { marginLeft: 0 },
   },

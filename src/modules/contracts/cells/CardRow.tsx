@@ -15,6 +15,8 @@ const { row } = kitStyleSheet.create({
     gap: Spacing.xsmall,
     minHeight: "2.625rem",
     padding: `${Spacing.xxsmall} 0`,
+    // Large text on a phone.
+    "@media (max-width: 16em)": { flexWrap: "wrap" },
     ":not(:last-child)": { borderBottom: Borders.regular },
     "> :first-child": { flexShrink: 0 },
     "> :last-child": { ...Mixins.cutOff, fontWeight: Typography.weights.medium, minWidth: 0 },

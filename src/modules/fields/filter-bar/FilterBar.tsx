@@ -29,6 +29,8 @@ const styles = kitStyleSheet.create({
     minWidth: 0,
     // The search box gives way on a phone.
     "> form": { minWidth: 0 },
+    // Large text on a phone.
+    "@media (max-width: 16em)": { alignItems: "stretch", flexDirection: "column" },
   },
 });
 
