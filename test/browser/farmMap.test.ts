@@ -127,7 +127,7 @@ it("shows the whole card of a field in the corner", async () => {
   await page.waitForTimeout(300);
   await page.mouse.up();
   await page.mouse.move(1230, 92);
-  for (const shown of [card(page), page.getByRole("link", { name: "View Layers" })]) {
+  for (const shown of [card(page), page.getByRole("link", { exact: true, name: "View Layers" })]) {
     // It would wait for ever for something that is covered or outside of the window.
     await shown.click({ trial: true, timeout: 3000 });
   }
