@@ -16,6 +16,8 @@ interface AgreementTableProps {
 }
 
 const styles = kitStyleSheet.create({
+  // Shorter than the names that other lists begin with.
+  number: { minWidth: 0 },
   whole: { maxWidth: "none" },
   wrapped: { whiteSpace: "normal" },
 });
@@ -30,7 +32,12 @@ export const AgreementTable = ({ agreements, selection }: AgreementTableProps) =
     <DataTable
       columns={[
         canDelete && getSelectionColumn({ nameRecord: ({ id }) => `agreement ${id}`, selection }),
-        { heading: "Number", draw: ({ id }) => id, isMain: true },
+        {
+          className: kitStyleSheet.css(styles.number),
+          heading: "Number",
+          draw: ({ id }) => id,
+          isMain: true,
+        },
         {
           heading: "Type",
           draw: (agreement) => <AgreementRowSubtype agreement={agreement} />,
@@ -40,9 +47,9 @@ export const AgreementTable = ({ agreements, selection }: AgreementTableProps) =
         {
           heading: "Fields",
           draw: ({ fields }) => getFormattedList(fields.map(({ name }) => name)),
-          style: styles.wrapped,
+          isText: true,
         },
-        { heading: "With", draw: getIssuer, style: styles.wrapped },
+        { heading: "With", draw: getIssuer, isText: true },
         {
           heading: "Terms",
           draw: ({ agreementSummary }) => agreementSummary,

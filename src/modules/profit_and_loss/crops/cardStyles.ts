@@ -9,6 +9,9 @@ const caption = {
   textTransform: "uppercase",
 } as const;
 
+/** Beside the menu there is no room for a name and its figures, which then stand below it. */
+const small = "@media screen and (max-width: 70em)";
+
 /** The look of a card that is parted into several. */
 export const cardStyles = kitStyleSheet.create({
   cropSummaryCard: {
@@ -33,8 +36,9 @@ export const cardStyles = kitStyleSheet.create({
   header: {
     alignItems: "center",
     display: "flex",
+    [small]: { flexWrap: "wrap" },
   },
-  name: { flex: "1 1 auto", minWidth: 0 },
+  name: { flex: "1 1 8rem", minWidth: 0 },
   boldVerticalStack: {
     display: "flex",
     flexDirection: "column",
@@ -56,6 +60,14 @@ export const cardStyles = kitStyleSheet.create({
     marginRight: Spacing.regular,
     paddingRight: Spacing.large,
     textAlign: "right",
+    [small]: {
+      borderRight: "none",
+      justifyContent: "space-between",
+      margin: `${Spacing.regular} 0 0`,
+      order: 1,
+      padding: 0,
+      width: "100%",
+    },
     "@media print": { borderRight: "none", gap: Spacing.regular, margin: 0, padding: 0 },
   },
   toggleButton: { "@media print": { display: "none" } },
