@@ -7,6 +7,7 @@ import type {
 import type { RecordRequests } from "@/lib/saving";
 import { prepareMutation } from "../prepareMutation";
 import { readCurrent } from "../readCurrent";
+import { showInLists, withRecord } from "../showInLists";
 import { CREATE_LEASE_AGREEMENT } from "./mutations/createLeaseAgreement";
 import { CREATE_LOAN_AGREEMENT } from "./mutations/createLoanAgreement";
 import { CREATE_REVENUE_AGREEMENT } from "./mutations/createRevenueAgreement";
@@ -14,6 +15,7 @@ import { UPDATE_LEASE_AGREEMENT } from "./mutations/updateLeaseAgreement";
 import { UPDATE_LOAN_AGREEMENT } from "./mutations/updateLoanAgreement";
 import { UPDATE_REVENUE_AGREEMENT } from "./mutations/updateRevenueAgreement";
 import { getAgreement } from "./queries/getAgreement";
+import { getAgreements } from "./queries/getAgreements";
 
 type Agreement<Type> = Extract<AgreementFragment, { __typename?: Type }>;
 export type LeaseAgreement = Agreement<"LeaseAgreement">;
@@ -34,6 +36,11 @@ const readOfType =
 
 const lists = ["getAgreements"];
 
+const showAgreement = <Created extends AgreementFragment>(created?: Created | null) =>
+  showInLists(created, getAgreements, ({ agreements }, agreement) => ({
+    agreements: withRecord(agreements, agreement),
+  }));
+
 const createLease = prepareMutation(CREATE_LEASE_AGREEMENT, lists);
 const updateLease = prepareMutation(UPDATE_LEASE_AGREEMENT, lists);
 
@@ -41,7 +48,7 @@ export const leaseRequests: RecordRequests<LeaseAgreementFieldInput, LeaseAgreem
   type: "LeaseAgreement",
   create: async (agreement, change) => {
     const { data } = await createLease({ agreement }, change);
-    return data?.createLeaseAgreement?.leaseAgreement;
+    return showAgreement(data?.createLeaseAgreement?.leaseAgreement);
   },
   read: readOfType("LeaseAgreement"),
   update: async (id, agreement, change) => {
@@ -57,7 +64,7 @@ export const loanRequests: RecordRequests<LoanAgreementFieldInput, LoanAgreement
   type: "LoanAgreement",
   create: async (agreement, change) => {
     const { data } = await createLoan({ agreement }, change);
-    return data?.createLoanAgreement?.loanAgreement;
+    return showAgreement(data?.createLoanAgreement?.loanAgreement);
   },
   read: readOfType("LoanAgreement"),
   update: async (id, agreement, change) => {
@@ -73,7 +80,7 @@ export const revenueRequests: RecordRequests<RevenueAgreementFieldInput, Revenue
   type: "RevenueAgreement",
   create: async (agreement, change) => {
     const { data } = await createRevenue({ agreement }, change);
-    return data?.createRevenueAgreement?.revenueAgreement;
+    return showAgreement(data?.createRevenueAgreement?.revenueAgreement);
   },
   read: readOfType("RevenueAgreement"),
   update: async (id, agreement, change) => {

@@ -1,14 +1,16 @@
-import { type ApolloClient, isReference } from "@apollo/client";
+import { type ApolloClient, type DocumentNode, isReference } from "@apollo/client";
 import { getMainDefinition } from "@apollo/client/utilities";
 import { Kind } from "graphql";
 import { restClient } from "./restClient";
 
-const fieldsShownBy = (client: ApolloClient): string[] =>
-  [...client.getObservableQueries()].flatMap(({ query }) =>
-    getMainDefinition(query).selectionSet.selections.flatMap((selection) =>
-      selection.kind === Kind.FIELD ? [selection.name.value] : [],
-    ),
+/** What a query asks for, by the server's names. */
+export const fieldsOf = (query: DocumentNode): string[] =>
+  getMainDefinition(query).selectionSet.selections.flatMap((selection) =>
+    selection.kind === Kind.FIELD ? [selection.name.value] : [],
   );
+
+export const fieldsShownBy = (client: ApolloClient): string[] =>
+  [...client.getObservableQueries()].flatMap(({ query }) => fieldsOf(query));
 
 /**
  * Forgets the cached lists and records that no screen shows, so that the next screen asks for them.

@@ -5,6 +5,7 @@ import { deleteRecords } from "../deleteRecords";
 import { describeChange } from "../describeChange";
 import { prepareMutation } from "../prepareMutation";
 import { readCurrent } from "../readCurrent";
+import { showInLists, withRecord } from "../showInLists";
 import { CREATE_MARKETED_CROP } from "./mutations/createMarketedCrop";
 import { DELETE_MARKETED_CROP } from "./mutations/deleteMarketedCrop";
 import { DISMISS_PARTIAL_MARKETED_CROP } from "./mutations/dismissPartialMarketedCrop";
@@ -53,7 +54,14 @@ export const marketedCropRequests: RecordRequests<MarketedCropInput, MarketedCro
   create: async (input, change) => {
     const year = input.year ?? new Date().getFullYear();
     const { data } = await createMarketedCrop(input, year, change);
-    return data?.createMarketedCrop?.marketedCrop;
+    return showInLists(
+      data?.createMarketedCrop?.marketedCrop,
+      GET_DASHBOARD_MARKETED_CROPS,
+      ({ marketedCrops, ...others }, created) => ({
+        ...others,
+        marketedCrops: marketedCrops && withRecord(marketedCrops, created),
+      }),
+    );
   },
   read: async (id) => (await readCurrent(GET_MARKETED_CROP, { id })).marketedCrop,
   update: async (id, input, change) => {

@@ -2,8 +2,10 @@ import type { CreatePersonInput, LegacyPersonFragment } from "@/collection/graph
 import type { RecordRequests } from "@/lib/saving";
 import { prepareMutation } from "../prepareMutation";
 import { readCurrent } from "../readCurrent";
+import { showInLists, withRecord } from "../showInLists";
 import { createPerson } from "./mutations/createPerson";
 import { updatePerson } from "./mutations/updatePerson";
+import { getAllPeople } from "./queries/getAllPeople";
 import { getPerson } from "./queries/getPerson";
 
 const lists = ["getAllPeople"];
@@ -33,7 +35,14 @@ export const preparePersonRequests = (
   const update = prepareMutation(updatePerson, lists, { failureMessage });
   return {
     type: "LegacyPerson",
-    create: async (input, change) => (await create({ input }, change)).data?.person,
+    create: async (input, change) =>
+      showInLists(
+        (await create({ input }, change)).data?.person,
+        getAllPeople,
+        ({ people }, person) => ({
+          people: withRecord(people, { ...person, fullName: person.name }),
+        }),
+      ),
     read: async (id) => (await readCurrent(getPerson, { id })).person,
     update: async (id, input, change) =>
       (await update({ input: { ...input, id } }, change)).data?.person,

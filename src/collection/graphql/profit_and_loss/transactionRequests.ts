@@ -6,6 +6,7 @@ import type { RecordRequests } from "@/lib/saving";
 import { deleteRecords } from "../deleteRecords";
 import { prepareMutation } from "../prepareMutation";
 import { readCurrent } from "../readCurrent";
+import { showInLists, withRecord } from "../showInLists";
 import { CREATE_FINANCIAL_TRANSACTION } from "./mutations/createFinancialTransaction";
 import { DELETE_FINANCIAL_TRANSACTIONS } from "./mutations/deleteFinancialTransactions";
 import { UPDATE_FINANCIAL_TRANSACTION } from "./mutations/updateFinancialTransaction";
@@ -21,8 +22,14 @@ export const transactionRequests: RecordRequests<
   TransactionFragment
 > = {
   type: "FinancialAccountTransaction",
-  create: async (transaction, change) =>
-    (await create({ transaction }, change)).data?.createFinancialAccountTransaction?.transaction,
+  create: async (transaction, change) => {
+    const { data } = await create({ transaction }, change);
+    return showInLists(
+      data?.createFinancialAccountTransaction?.transaction,
+      GET_FINANCIAL_TRANSACTIONS,
+      ({ transactions }, created) => ({ transactions: withRecord(transactions, created) }),
+    );
+  },
   read: async (id) =>
     (await readCurrent(GET_FINANCIAL_TRANSACTIONS, {})).transactions.find((one) => one.id === id),
   update: async (id, transaction, change) =>

@@ -2,6 +2,7 @@ import type { ActivityTypeFragment, CreateActivityTypeInput } from "@/collection
 import type { Change, RecordRequests } from "@/lib/saving";
 import { prepareMutation } from "../../prepareMutation";
 import { readCurrent } from "../../readCurrent";
+import { showInLists, withRecord } from "../../showInLists";
 import { archiveActivityType as archiving } from "../mutations/archiveActivityType";
 import { createActivityType as creation } from "../mutations/createActivityType";
 import { unarchiveActivityType as unarchiving } from "../mutations/unarchiveActivityType";
@@ -31,8 +32,17 @@ export const createActivityType = (activityType: CreateActivityTypeInput, change
 /** For the form of a kind of work. */
 export const activityTypeRequests: RecordRequests<CreateActivityTypeInput, ActivityTypeFragment> = {
   type: "ActivityType",
-  create: async (activityType, change) =>
-    (await createActivityType(activityType, change)).data?.createActivityType?.activityType,
+  create: async (activityType, change) => {
+    const { data } = await createActivityType(activityType, change);
+    return showInLists(
+      data?.createActivityType?.activityType,
+      GET_ACTIVITY_TYPES_AND_CATEGORIES,
+      ({ activityTypes, ...others }, created) => ({
+        ...others,
+        activityTypes: withRecord(activityTypes, created),
+      }),
+    );
+  },
   read: async (id) => {
     const { activityTypes } = await readCurrent(GET_ACTIVITY_TYPES_AND_CATEGORIES, {});
     return activityTypes.find((activityType) => activityType.id === id);

@@ -1,12 +1,12 @@
 import { ApolloLink } from "@apollo/client";
 import { CombinedGraphQLErrors, ServerError } from "@apollo/client/errors";
 import { OperationTypeNode } from "graphql";
-import { isPlainObject } from "lodash-es";
+import { isEqual, isPlainObject } from "lodash-es";
 import { tap } from "rxjs";
 import { explainFailure, isUnanswered, statusOf, tellOfRefusal } from "@/lib/ajax";
 import { getRefusal } from "../getRefusal";
 import { isSessionLost } from "../isSessionLost";
-import { isRereading } from "../rereadFailed";
+import { isRereading, mayPass } from "../rereadFailed";
 import { followFormerTries, tellOfFailure } from "./failureNotices";
 
 const ON_THE_CASE = "We've been notified of the problem and will fix it soon!";
@@ -35,8 +35,22 @@ const describeFailure = (operation: ApolloLink.Operation, error: unknown) => {
 const isToldInPlace = (operation: ApolloLink.Operation, error: unknown) => {
   const { isPressed, response } = operation.getContext();
   if (operation.operationType !== OperationTypeNode.QUERY || isPressed) return false;
-  return isUnanswered(error) || response?.ok || isRereading(operation.client);
+  if (isUnanswered(error) || response?.ok || isRereading(operation.client)) return true;
+  return mayPass(error) && isStillShown(operation);
 };
+
+/**
+ * The screen has former records to show, and asks again by and by. After a change that was stored, a notice
+ * would seem to deny it.
+ */
+const isStillShown = ({ client, getContext, operationName, variables }: ApolloLink.Operation) =>
+  !getContext().isAskedAnew &&
+  [...client.getObservableQueries()].some(
+    (question) =>
+      question.queryName === operationName &&
+      isEqual(question.variables, variables) &&
+      question.getCurrentResult().data,
+  );
 
 /** The answer is that there is no such record. */
 const isMissing = ({ variables }: ApolloLink.Operation, { data }: ApolloLink.Result) =>

@@ -5,6 +5,7 @@ import type {
 import type { RecordRequests } from "@/lib/saving";
 import { prepareMutation } from "../../prepareMutation";
 import { readCurrent } from "../../readCurrent";
+import { showInLists, withRecord } from "../../showInLists";
 import { CREATE_COMMODITY } from "../mutations/createCommodity";
 import { UPDATE_COMMODITY } from "../mutations/updateCommodity";
 import { GET_COMMODITIES } from "../queries/getCommodities";
@@ -22,8 +23,12 @@ type CommodityInput = CreateCommodityMutationVariables["commodity"];
 /** Serves the form of a commodity. */
 export const commodityRequests: RecordRequests<CommodityInput, CommodityFragment> = {
   type: "Commodity",
-  create: async (commodity, change) =>
-    (await commodityMutations.createCommodity({ commodity }, change)).data?.result?.commodity,
+  create: async (commodity, change) => {
+    const { data } = await commodityMutations.createCommodity({ commodity }, change);
+    return showInLists(data?.result?.commodity, GET_COMMODITIES, ({ commodities }, created) => ({
+      commodities: withRecord(commodities, created),
+    }));
+  },
   read: async (id) => {
     const { commodities } = await readCurrent(GET_COMMODITIES, {});
     return commodities.find((commodity) => commodity.id === id);

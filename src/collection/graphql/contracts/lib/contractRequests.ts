@@ -9,6 +9,7 @@ import type { Change, RecordRequests } from "@/lib/saving";
 import { deleteRecords } from "../../deleteRecords";
 import { prepareMutation } from "../../prepareMutation";
 import { readCurrent } from "../../readCurrent";
+import { showInLists, withRecord } from "../../showInLists";
 import { CREATE_CASH_CONTRACT } from "../mutations/createCashContract";
 import { CREATE_FUTURES_CONTRACT } from "../mutations/createFuturesContract";
 import { CREATE_OPTIONS_CONTRACT } from "../mutations/createOptionsContract";
@@ -18,6 +19,9 @@ import { EDIT_FUTURES_CONTRACT } from "../mutations/editFuturesContract";
 import { EDIT_OPTIONS_CONTRACT } from "../mutations/editOptionsContract";
 import { CASH_CONTRACT } from "../queries/getCashContract";
 import { getEditableContract } from "../queries/getEditableContract";
+import { FUTURES_CONTRACTS } from "../queries/getFuturesContracts";
+import { OPTIONS_CONTRACTS } from "../queries/getOptionsContracts";
+import { listCashContracts } from "../queries/listCashContracts";
 import {
   buildCashContractInput,
   buildFuturesContractInput,
@@ -47,7 +51,16 @@ export const prepareCashContractRequests = (
     type: "CashContract",
     create: async (contract, change) => {
       const { data } = await create({ input: buildCashContractInput(contract) }, change);
-      return data?.createCashContract?.contract;
+      return showInLists(
+        data?.createCashContract?.contract,
+        listCashContracts,
+        ({ getCashContracts: listed }, contract) => ({
+          getCashContracts: listed && {
+            ...listed,
+            contracts: withRecord(listed.contracts, contract),
+          },
+        }),
+      );
     },
     read: readCash,
     update: async (id, contract, change) => {
@@ -63,6 +76,9 @@ export const prepareCashContractRequests = (
 };
 
 export const cashContractRequests = prepareCashContractRequests();
+
+/** The forms of positions have a page of their own, without a list. */
+const elsewhere = <Listed>(listed: Listed) => listed;
 
 const createFutures = prepareMutation(CREATE_FUTURES_CONTRACT, ofFutures);
 const editFutures = prepareMutation(EDIT_FUTURES_CONTRACT, ofFutures);
@@ -81,7 +97,7 @@ export const futuresContractRequests: RecordRequests<
   type: "FuturesContract",
   create: async (contract, change) => {
     const { data } = await createFutures({ input: buildFuturesContractInput(contract) }, change);
-    return data?.createFuturesContract?.contract;
+    return showInLists(data?.createFuturesContract?.contract, FUTURES_CONTRACTS, elsewhere);
   },
   read: async (id) => {
     const { contract } = await readCurrent(getEditableContract, { id });
@@ -110,7 +126,7 @@ export const optionsContractRequests: RecordRequests<
   type: "OptionsContract",
   create: async (contract, change) => {
     const { data } = await createOptions({ input: buildOptionsContractInput(contract) }, change);
-    return data?.createOptionsContract?.contract;
+    return showInLists(data?.createOptionsContract?.contract, OPTIONS_CONTRACTS, elsewhere);
   },
   read: async (id) => {
     const { contract } = await readCurrent(getEditableContract, { id });
