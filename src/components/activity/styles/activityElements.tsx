@@ -32,10 +32,10 @@ const looks = kitStyleSheet.create({
     textAlign: "right",
   },
   grid: {
-    columnGap: Spacing.small,
+    columnGap: Spacing.xxlarge,
     display: "grid",
     // Two, or one where half the room is less than a definition needs.
-    gridTemplateColumns: `repeat(auto-fit, minmax(max(15rem, 50% - ${Spacing.small}), 1fr))`,
+    gridTemplateColumns: `repeat(auto-fit, minmax(max(15rem, 50% - ${Spacing.xxlarge}), 1fr))`,
     "@media (max-width: 640px)": { gridTemplateColumns: "minmax(0, 1fr)" },
   },
   icon: { color: UIColors.green, marginRight: Spacing.xxsmall },

@@ -25,6 +25,8 @@ const styles = kitStyleSheet.create({
       padding: `0 ${Spacing.regular}`,
       ":last-child": { borderRight: "none" },
     },
+    // Five figures share what the menu and a side column leave.
+    "@media (min-width: 62.51em) and (max-width: 75em)": { padding: `0 ${Spacing.xxsmall}` },
   },
   primary: { [phone]: { ":first-child": { borderRight: Borders.regular } } },
   value: {
