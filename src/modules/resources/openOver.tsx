@@ -3,6 +3,7 @@ import { createRoot } from "react-dom/client";
 import { useAuth } from "@/context/auth";
 import { GlobalContextProvider } from "@/context/global";
 import { History } from "@/lib/history";
+import { returnToLink } from "./returnToLink";
 
 /** Leaves the page to the notice that the session has ended. */
 const WithinSession = ({ children }: { children: ReactNode }) =>
@@ -29,6 +30,7 @@ export const openOver = (draw: (onClose: () => void) => ReactElement): void => {
     // What was saved on the way may be answered after the user has left.
     if (!place.isConnected) return;
     remove();
+    returnToLink(fragment);
     History.back();
   };
 
