@@ -1,6 +1,7 @@
 import { type ChangeEvent, type ComponentPropsWithRef, useEffect } from "react";
 import { GreyColors, UIColors } from "@/components/ro-ru/colors";
 import { BorderRadius, Borders, Spacing, Typography } from "@/components/ro-ru/constants";
+import { useFormGroupContext } from "@/components/ro-ru/form/useFormGroupContext";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { useForwardedRef } from "@/hooks/useForwardedRef";
 
@@ -29,10 +30,15 @@ const styles = kitStyleSheet.create({
     // A phone zooms into a field with smaller text as soon as it has the focus.
     "@media (max-width: 30em)": { fontSize: Typography.sizes.lg },
   },
+  error: {
+    borderColor: UIColors.danger,
+    boxShadow: `inset 0 0 0 1px ${UIColors.danger}`,
+    ":focus": { borderColor: UIColors.danger },
+  },
   legacy: { maxWidth: "none", minHeight: 120 },
 });
 
-/** Text of several lines. */
+/** Text of several lines. It takes its error from the row of the form. */
 export const TextArea = ({
   autofocus = false,
   legacy = false,
@@ -42,6 +48,8 @@ export const TextArea = ({
   ...attributes
 }: TextAreaProps) => {
   const field = useForwardedRef(ref);
+  const { errorId, hasError } = useFormGroupContext();
+  const { css } = kitStyleSheet;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the first drawing alone counts
   useEffect(() => {
     if (autofocus) field.current?.focus();
@@ -49,9 +57,16 @@ export const TextArea = ({
 
   return (
     <textarea
+      aria-describedby={errorId}
+      aria-invalid={hasError || undefined}
       {...attributes}
       ref={field}
-      className={kitStyleSheet.css(styles.field, legacy && styles.legacy, style && { ...style })}
+      className={css(
+        styles.field,
+        legacy && styles.legacy,
+        hasError && styles.error,
+        style && { ...style },
+      )}
       onChange={(event) => onChange?.(event, { [event.target.name]: event.target.value })}
     />
   );

@@ -1,10 +1,11 @@
 import { useEffect, useRef, useState } from "react";
+import { flushSync } from "react-dom";
 import type { NoteDraft } from "@/collection/graphql/notes";
 import { Button, CancelButton } from "@/components/ro-ru/button";
 import { TextArea } from "@/components/ro-ru/choice";
 import { Spacing } from "@/components/ro-ru/constants";
 import { StickyControls } from "@/components/ro-ru/display";
-import { FormGroup, useHeldStill } from "@/components/ro-ru/form";
+import { FormGroup, leadToFirstWrong, useHeldStill } from "@/components/ro-ru/form";
 import { Cluster, Container, Header, Stack } from "@/components/ro-ru/page";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { NoteLocation } from "./NoteLocation";
@@ -48,11 +49,10 @@ export const NoteDetails = ({
   const still = useHeldStill(isSaving);
   useHiddenMenu();
 
-  const hasErrors = Object.keys(errors).length > 0;
-  useEffect(() => {
-    if (!hasErrors) return;
-    form.current?.querySelector("[role=alert]")?.scrollIntoView?.({ block: "center" });
-  }, [hasErrors]);
+  const save = () => {
+    flushSync(onSave);
+    leadToFirstWrong(form.current);
+  };
 
   return (
     <Container>
@@ -89,7 +89,7 @@ export const NoteDetails = ({
                 color="primary"
                 disabled={isSaving || isUploading}
                 loading={isSaving || isUploading}
-                onClick={onSave}
+                onClick={save}
               >
                 Save
               </Button>

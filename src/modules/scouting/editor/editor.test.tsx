@@ -35,6 +35,7 @@ it("starts with the given field and who writes, and says what is missing", async
 
   await user.click(await press("Save"));
   expect(await screen.findByText(noContent)).toBeDefined();
+  expect(document.activeElement).toBe(await text());
   expect(screen.getByText("Date is a required field")).toBeDefined();
   expect(farm.requests.map(({ operation }) => operation)).not.toContain("POST /v2.0/api/notes");
 
