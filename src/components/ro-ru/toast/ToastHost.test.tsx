@@ -105,6 +105,17 @@ it("takes back what is no longer true, shown or still waiting", () => {
   expect(shownText()).toBeUndefined();
 });
 
+it("tells at once how another try went, when the notice of the last is taken back", () => {
+  render(<ToastHost />);
+  act(() => notifyOf("No answer")());
+  act(() => {
+    const takeBack = notifyOf("No access");
+    notifyOf("Also saved");
+    takeBack();
+  });
+  expect(shownText()).toBe("Also saved");
+});
+
 it("still tells when the page has been drawn anew", () => {
   const { unmount } = render(<ToastHost />);
   notify("Saved");

@@ -29,17 +29,29 @@ export const ToastHost = () => {
 
   useEffect(() => {
     const settled = new WeakSet<Notice>();
+    let latest = standingToast.current?.notice;
+    let waiting: ShownToast | null = null;
     const show = throttle((next: ShownToast) => {
+      waiting = null;
       if (settled.has(next.notice)) return;
+      latest = next.notice;
       setToast(next);
     }, throttleWindow);
+    const tell = (next: ShownToast) => {
+      waiting = next;
+      show(next);
+    };
 
     const unsubscribe = Object.entries(statusOfEvent).map(([event, status]) =>
-      channel.on(event, (notice: Notice) => show({ notice, status })),
+      channel.on(event, (notice: Notice) => tell({ notice, status })),
     );
     const settle = (notice: Notice) => {
       settled.add(notice);
       setToast((current) => (current?.notice === notice ? null : current));
+      if (latest !== notice) return;
+      // Its time is free: who tries again is told at once how that went.
+      show.cancel();
+      if (waiting && !settled.has(waiting.notice)) tell(waiting);
     };
     unsubscribe.push(channel.on("settled", settle));
     return () => {

@@ -77,7 +77,10 @@ export const trackingCallback = new ApolloLink((operation, forward) => {
     }
     if (isToldInPlace(operation, error)) return;
     const message = describeFailure(operation, error);
-    if (message) tellOfFailure(operation, message);
+    if (!message) return;
+    // What the last try met may be true no more.
+    takeFormerNoticesBack();
+    tellOfFailure(operation, message);
   };
   const judge = (result: ApolloLink.Result) => {
     if (isMissing(operation, result)) tellOfRefusal({ status: 404 });
