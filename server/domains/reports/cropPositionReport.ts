@@ -66,7 +66,7 @@ const describeContracts = ({ id }: MarketedCropRecord, { records }: Visit) => ({
     { id: "type", title: "Type" },
     { id: "date", title: "Date", kind: "day" as const },
     { id: "quantity", title: "Quantity", ...number, places: 0 },
-    { id: "price", title: "Net price", ...money },
+    { id: "price", title: "Net price", ...money, places: 4 },
     { id: "revenue", title: "Revenue", ...money },
   ],
   rows: records

@@ -74,7 +74,11 @@ export const headerStyles = kitStyleSheet.create({
     },
   },
   h1_alone: { [phone]: { marginBottom: 0 } },
-  h1_wBackLink: { position: "relative", paddingLeft: "1.25em" },
+  h1_wBackLink: {
+    position: "relative",
+    paddingLeft: "1.25em",
+    "@media print": { paddingLeft: 0 },
+  },
   h1_fieldName: {
     ...Mixins.cutOff,
     minWidth: 0,
@@ -94,6 +98,7 @@ export const headerStyles = kitStyleSheet.create({
     background: "none",
     fontSize: "inherit",
     opacity: 0.8,
+    "@media print": { display: "none" },
     ":hover": { opacity: 1, textDecoration: "none" },
     ":focus-visible": { opacity: 1, outline: `2px solid ${UIColors.primary}` },
     ":before": {

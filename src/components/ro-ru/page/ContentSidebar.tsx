@@ -27,7 +27,7 @@ const styles = kitStyleSheet.create({
     height: "100%",
     borderBottom: "none",
     [stacked]: { borderBottom: Borders.regular, paddingBottom: Spacing.large },
-    "@media print": { paddingBottom: Spacing.large },
+    "@media print": { borderBottom: "none", paddingBottom: Spacing.large },
   },
 });
 
