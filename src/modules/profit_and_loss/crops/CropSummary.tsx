@@ -67,14 +67,16 @@ export const CropSummary = ({ data, showDetails }: CropSummaryProps) => {
         cropYear={cropYear}
         marketedCrop={marketedCrop}
       />
-      <LateTable rows={fieldCrops.length}>
-        <FieldsSummaryTable
-          commodity={commodity}
-          cropYear={cropYear}
-          fieldCrops={fieldCrops}
-          hasMarketedCrop={Boolean(marketedCrop)}
-        />
-      </LateTable>
+      {fieldCrops.length > 0 && (
+        <LateTable rows={fieldCrops.length}>
+          <FieldsSummaryTable
+            commodity={commodity}
+            cropYear={cropYear}
+            fieldCrops={fieldCrops}
+            hasMarketedCrop={Boolean(marketedCrop)}
+          />
+        </LateTable>
+      )}
     </SummaryCard>
   );
 };
