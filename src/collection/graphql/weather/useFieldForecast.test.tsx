@@ -83,7 +83,8 @@ it.each(["disconnect", "fail"] as const)("tries again ten minutes after a %s", a
   const { result, unmount } = follow();
   await vi.waitFor(() => expect(countRequests()).toBe(1));
   await wait(MINUTE);
-  expect(result.current).toEqual({ enabled: true, loading: true });
+  const retry = expect.any(Function);
+  expect(result.current).toEqual({ enabled: true, loading: true, retry });
   recover();
   await wait(10 * MINUTE);
   await vi.waitFor(() => expect(result.current.forecast).toBeDefined());

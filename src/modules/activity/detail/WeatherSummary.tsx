@@ -1,5 +1,6 @@
 import { useFieldForecast } from "@/collection/graphql/weather";
 import { styles } from "@/components/activity/styles";
+import { FailedDetail } from "@/components/field/detail";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
 interface WeatherSummaryProps {
@@ -10,8 +11,9 @@ interface WeatherSummaryProps {
 
 /** The temperature and the wind on a field that day. */
 export const WeatherSummary = ({ field, startDateTime }: WeatherSummaryProps) => {
-  const { forecast, loading } = useFieldForecast(field.id, false, startDateTime);
+  const { forecast, loading, retry } = useFieldForecast(field.id, false, startDateTime);
   const look = kitStyleSheet.css(styles.copyText);
+  if (retry) return <FailedDetail onRetry={retry} subject="The weather" />;
   if (loading) return <p className={look}>Loading</p>;
   if (!forecast) return <p className={look}>No weather data found for this date and location.</p>;
 

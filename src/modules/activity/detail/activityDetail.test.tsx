@@ -105,6 +105,16 @@ it("names type and field, and tells the weather of days that have one", async ()
   expect(screen.queryByText(/^Weather/)).toBeNull();
 });
 
+it("says that the weather could not be read, and reads it at the next try", async () => {
+  const { id } = arrange({ date: "2021-08-03" });
+  const recover = farm.fail("getWeatherForecast");
+  const { user } = await open(id);
+  expect(await screen.findByText(/^The weather could not be loaded/)).toBeDefined();
+  recover();
+  await user.click(screen.getByRole("button", { name: "Try again" }));
+  expect(await screen.findByText(/^Temperature: /)).toBeDefined();
+});
+
 const missing = "The requested activity does not exist.";
 
 it.each([

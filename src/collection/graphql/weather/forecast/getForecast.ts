@@ -43,12 +43,20 @@ export const FORECAST_LIFETIME = 600_000;
 
 const cache = new Map<string, Promise<WeatherForecast | undefined>>();
 
+const keyOf = (fieldId: number, startDateTime?: string) =>
+  startDateTime ? `${fieldId}-${startDateTime}` : `${fieldId}`;
+
+/** The next who wants this forecast asks the server. */
+export const forgetForecast = (fieldId: number, startDateTime?: string): void => {
+  cache.delete(keyOf(fieldId, startDateTime));
+};
+
 /** One request for all who want the same forecast within ten minutes. */
 export const shareForecast = (
   fieldId: number,
   startDateTime?: string,
 ): Promise<WeatherForecast | undefined> => {
-  const key = startDateTime ? `${fieldId}-${startDateTime}` : `${fieldId}`;
+  const key = keyOf(fieldId, startDateTime);
   const known = cache.get(key);
   if (known) return known;
   // Without an answer there is no forecast for now. The next one asks again after ten minutes, or when

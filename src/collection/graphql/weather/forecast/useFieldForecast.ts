@@ -1,35 +1,54 @@
 import { useEffect, useState } from "react";
 import { useReleaseFeature } from "@/hooks";
-import { FORECAST_LIFETIME, shareForecast, type WeatherForecast } from "./getForecast";
+import {
+  FORECAST_LIFETIME,
+  forgetForecast,
+  shareForecast,
+  type WeatherForecast,
+} from "./getForecast";
 
 interface FieldForecast {
   /** Whether there are forecasts at all. */
   enabled: boolean;
   forecast?: WeatherForecast;
+  /** Whether there is none yet. */
   loading: boolean;
+  /** Asks once more. It is there when no forecast could be read. */
+  retry?: () => Promise<void>;
 }
 
 interface Received {
   fieldId: number;
   startDateTime?: string;
-  forecast: WeatherForecast;
+  forecast?: WeatherForecast;
+  retry?: () => Promise<void>;
 }
 
-/** Reports the forecast now and every ten minutes, or when the connection is back, until the returned function is called. */
+/**
+ * Reports the forecast now and every ten minutes, or when the connection is back, until the returned function
+ * is called. One that is there stays when a later one can't be read.
+ */
 const followForecast = (
   fieldId: number,
   startDateTime: string | undefined,
-  onForecast: (received: Received) => void,
+  onAnswer: (received: Received) => void,
 ) => {
   let isFollowed = true;
+  let hasForecast = false;
   let timer: ReturnType<typeof setTimeout>;
   const ask = async () => {
     clearTimeout(timer);
     const forecast = await shareForecast(fieldId, startDateTime);
     if (!isFollowed) return;
-    if (forecast) onForecast({ fieldId, startDateTime, forecast });
+    hasForecast ||= Boolean(forecast);
+    if (forecast) onAnswer({ fieldId, startDateTime, forecast });
     else window.addEventListener("online", ask, { once: true });
+    if (!hasForecast) onAnswer({ fieldId, startDateTime, retry });
     timer = setTimeout(ask, FORECAST_LIFETIME);
+  };
+  const retry = () => {
+    forgetForecast(fieldId, startDateTime);
+    return ask();
   };
   ask();
   return () => {
@@ -55,5 +74,6 @@ export const useFieldForecast = (
 
   const isMeant = received?.fieldId === fieldId && received.startDateTime === startDateTime;
   if (!enabled || !isMeant) return { enabled, loading: enabled };
-  return { enabled, forecast: received.forecast, loading: false };
+  const { forecast, retry } = received;
+  return forecast ? { enabled, forecast, loading: false } : { enabled, loading: true, retry };
 };
