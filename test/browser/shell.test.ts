@@ -25,7 +25,7 @@ it("leads a phone's user through the bar and the drawer, and back", async () => 
   await expect.poll(() => readHash(page)).toBe("#scouting");
   await link(page, "Reports").waitFor({ state: "detached" });
 
-  await page.goto("/#scouting/12");
+  await page.goto("/#scouting/add");
   await link(page, "Back").click();
   await expect.poll(() => readHash(page)).toBe("#scouting");
   expect(await link(page, "More…").isVisible()).toBe(true);
