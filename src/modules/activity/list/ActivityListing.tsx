@@ -93,7 +93,7 @@ const columns = kitStyleSheet.create({
   icons: { width: "3rem", [small]: { width: "1.75rem" } },
   dateAndNoIcons: { width: "7.5rem", [small]: { width: "5.25rem" } },
   type: { width: "6.75rem", [small]: { width: "4.5rem" } },
-  field: { width: "17%", [small]: { width: "5.5rem" } },
+  field: { width: "17%", [small]: { width: "6rem" } },
   crop: { width: "6rem", [small]: { width: "4.25rem" } },
   products: {},
   acreage: { width: "4.5rem", [small]: { width: "3.25rem" } },

@@ -36,6 +36,8 @@ const styles = kitStyleSheet.create({
     display: "flex",
     gap: Spacing.xxlarge,
     padding: `${Spacing.small} 0`,
+    // Large text on a phone.
+    "@media (max-width: 16em)": { flexWrap: "wrap", rowGap: Spacing.small },
   },
   bar: {
     flex: 1,

@@ -29,10 +29,10 @@ const styles = kitStyleSheet.create({
   controls: {
     alignItems: "center",
     display: "flex",
+    flexWrap: "wrap",
     gap: Spacing.small,
     // All three fit beside each other on most phones.
     "@media (max-width: 30rem)": {
-      flexWrap: "wrap",
       gap: Spacing.xsmall,
       "> button": { paddingLeft: Spacing.small, paddingRight: Spacing.small },
     },
