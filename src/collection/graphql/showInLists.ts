@@ -17,15 +17,17 @@ export const withRecord = <Listed extends { id: number }>(
 export const showInLists = <Stored, Data, Variables extends OperationVariables>(
   stored: Stored | null | undefined,
   query: TypedDocumentNode<Data, Variables>,
-  add: (listed: Data, stored: Stored) => Data,
+  add: (listed: Data, stored: Stored, variables: Variables) => Data,
 ): Stored | undefined => {
   if (!stored) return undefined;
   const { cache } = marketingClient;
-  for (const { options, variables } of marketingClient.getObservableQueries()) {
-    if (options.query !== query) continue;
+  for (const question of marketingClient.getObservableQueries()) {
+    if (question.options.query !== query) continue;
+    const variables = question.variables as Variables;
+    // As it was sent: without what this user may not read.
     cache.updateQuery<Data, OperationVariables>(
-      { query, variables },
-      (listed) => listed && add(listed, stored),
+      { query: question.query, variables },
+      (listed) => listed && add(listed, stored, variables),
     );
   }
   const shown = new Set(fieldsShownBy(marketingClient));

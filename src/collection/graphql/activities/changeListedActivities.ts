@@ -1,4 +1,4 @@
-import { pick } from "lodash-es";
+import { pick, unionBy } from "lodash-es";
 import { defaultCache } from "../cache";
 import type { ListedActivities } from "./ListedActivities";
 
@@ -39,6 +39,19 @@ export const updateListedActivities = (changed: readonly { id: number }[]): void
       return change ? { ...activity, ...pick(change, Object.keys(activity)) } : activity;
     }),
   );
+};
+
+/** A new activity stands in the list of its year, whether that can be read anew or not. */
+export const addListedActivity = (activity: ListedActivities[number]): void => {
+  const year = `"cropYear":${activity.crop.cropYear}`;
+  defaultCache.modify<{ listedActivities: ListedActivities | null }>({
+    fields: {
+      listedActivities: (list, { storeFieldName }) =>
+        list && storeFieldName.includes(year)
+          ? unionBy(list as ListedActivities, [activity], "id")
+          : list,
+    },
+  });
 };
 
 export const removeListedActivities = (ids: readonly number[]): void => {

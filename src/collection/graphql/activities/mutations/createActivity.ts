@@ -4,6 +4,7 @@ import type {
   CreateActivityMutationVariables,
 } from "@/collection/graphql/generated";
 import { ActivityListFragment } from "../fragments/ActivityListFragment";
+import { MinimalListedActivity } from "../fragments/MinimalListedActivity";
 
 export const createActivity: TypedDocumentNode<
   CreateActivityMutation,
@@ -14,8 +15,10 @@ export const createActivity: TypedDocumentNode<
       ok
       activity {
         ...ActivityListFragment
+        ...MinimalListedActivity
       }
     }
   }
   ${ActivityListFragment}
+  ${MinimalListedActivity}
 `;

@@ -1,6 +1,8 @@
 import { openSignedInFarm } from "@test/openSignedInFarm";
 import { expect, it } from "vitest";
+import { marketingClient } from "@/collection/graphql/clients";
 import { ajax } from "@/lib/ajax";
+import { GET_MINIMAL_ACTIVITY_LIST } from "../queries/getMinimalActivityList";
 import { bulkActivityCreate, type OpenActivities } from "./bulkActivityCreate";
 
 const openWork = async () => {
@@ -48,6 +50,21 @@ it("keeps the area of a product only where one crop is worked", async () => {
     { ...activity, acreage: 5, crop: crops[0].id, inputs: [input] },
   ]);
   expect(activity.inputs[0].id).toBe(id);
+});
+
+it("lists an activity in its year, also when that can't be read anew", async () => {
+  const { activity, farm, onCrops } = await openWork();
+  const [year, next] = [0, 1].map((more) => ({
+    query: GET_MINIMAL_ACTIVITY_LIST,
+    variables: { cropYear: new Date().getFullYear() + more },
+  }));
+  await marketingClient.query(year);
+  await marketingClient.query(next);
+  farm.fail("getMinimalActivityList");
+  const { activities } = await bulkActivityCreate(activity, onCrops(1));
+  const isListed = (list: typeof year) =>
+    marketingClient.readQuery(list)?.activities?.some(({ id }) => id === activities[0]?.id);
+  expect([year, next].map(isListed)).toEqual([true, false]);
 });
 
 it("tells by position which crop's activity was refused, and stores the others", async () => {
