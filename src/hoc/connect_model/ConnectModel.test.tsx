@@ -1,5 +1,6 @@
 import { act, render, screen } from "@testing-library/react";
-import { beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, onTestFinished, vi } from "vitest";
+import { EventChannel } from "@/lib/channel";
 import { Collection, Model, rules } from "@/model/base";
 import { ConnectModel, type ModelForm } from ".";
 
@@ -69,6 +70,32 @@ it("saves a new record once, in its place", async () => {
   expect([first, second]).toEqual([bins.get(9), undefined]);
   expect(names()).toEqual(["East bin", "North bin"]);
   shows({ id: 9, capacity: "", name: "East bin" }, {});
+});
+
+it("marks what the server refuses, and tells of all else that stands in the way", async () => {
+  const notices: string[] = [];
+  const listen = ({ message }: { message: string }) => notices.push(message);
+  onTestFinished(EventChannel.getChannel("toast").on("warn", listen));
+  const shows = open(1);
+  const refuseField = (name: string) =>
+    server.mockResolvedValueOnce(
+      Response.json({ fields: { [name]: "max-length" } }, { status: 400 }),
+    );
+  const saveInVain = (name: string) =>
+    act(async () => {
+      // The record is read before it is changed.
+      server.mockResolvedValueOnce(Response.json({ id: 1, name: "North bin" }));
+      refuseField(name);
+      await form.onSave();
+    });
+  act(() => form.onChange({ name: "East bin" }));
+  await saveInVain("name");
+  shows({ id: 1, name: "East bin" }, { name: "This is too long" });
+  expect(notices).toEqual([]);
+
+  act(() => form.onChange({ name: "East" }));
+  await saveInVain("owner");
+  expect(notices).toEqual(["Save failed. There was a server error."]);
 });
 
 it("leaves a stored record as it is until the server agrees", async () => {

@@ -76,8 +76,11 @@ export const useModelForm = <Record extends Model>(
       return stored;
     } catch (failure) {
       setStatus({});
-      setError(readRefusals(failure));
-      if (Object(failure).isGivenUp) return undefined;
+      const refusals = readRefusals(failure);
+      setError(refusals);
+      const refused = Object.keys(refusals);
+      const isMarked = refused.length > 0 && refused.every((name) => name in data);
+      if (isMarked || Object(failure).isGivenUp) return undefined;
       warn(describeFailure(failure, "Save failed. There was a server error."));
       return undefined;
     } finally {
