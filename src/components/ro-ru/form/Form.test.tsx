@@ -1,6 +1,7 @@
 import { setWidth } from "@test/matchMedia";
 import { fireEvent, render, screen } from "@testing-library/react";
 import userEvent from "@testing-library/user-event";
+import { useState } from "react";
 import { createPortal } from "react-dom";
 import { useForm } from "react-hook-form";
 import { expect, test, vi } from "vitest";
@@ -119,6 +120,26 @@ test("a button that is off says to a press what the form lacks", async () => {
   rerender(draw("North"));
   expect(screen.queryByRole("alert")).toBeNull();
   await userEvent.click(button);
+  expect(save).toHaveBeenCalledOnce();
+});
+
+const NameForm = ({ save }: { save: () => void }) => {
+  const [name, setName] = useState("");
+  return (
+    <Form>
+      <input aria-label="Name" onBlur={({ target }) => setName(target.value)} />
+      <SaveButton isIncomplete={!name} onClick={save}>
+        Save
+      </SaveButton>
+    </Form>
+  );
+};
+
+test("a press counts once the field that is left has told the last that was missing", async () => {
+  const save = vi.fn();
+  render(<NameForm save={save} />);
+  await userEvent.type(screen.getByLabelText("Name"), "North");
+  await userEvent.click(screen.getByRole("button", { name: "Save" }).parentElement!);
   expect(save).toHaveBeenCalledOnce();
 });
 

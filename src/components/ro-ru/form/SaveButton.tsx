@@ -1,7 +1,8 @@
-import { type MouseEvent, useEffect } from "react";
+import { type MouseEvent, useEffect, useRef } from "react";
 import { flushSync } from "react-dom";
 import { Button, type ButtonProps } from "@/components/ro-ru/button";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { focusedElement } from "@/lib/dialog";
 import { useFormDemand } from "./FormDemand";
 import { leadToFirstWrong } from "./leadToFirstWrong";
 
@@ -21,6 +22,13 @@ const styles = kitStyleSheet.create({
 
 const cancel = (event: MouseEvent) => event.preventDefault();
 
+/** Some fields tell only then what they hold, as a date whose year has two digits. */
+const leaveAndReturn = () => {
+  const field = focusedElement();
+  flushSync(() => field.blur());
+  field.focus({ preventScroll: true });
+};
+
 /** Saves a form. While something is missing it is off, and leads those who press it to the first such row. */
 export const SaveButton = ({
   disabled = false,
@@ -37,8 +45,12 @@ export const SaveButton = ({
     if (!isIncomplete) setMade(false);
   }, [isIncomplete, setMade]);
 
+  const button = useRef<HTMLButtonElement>(null);
   const ask = ({ currentTarget }: MouseEvent) => {
+    leaveAndReturn();
     if (onAsk) return onAsk();
+    // What was missing may be there by now.
+    if (button.current?.disabled === false) return button.current.click();
     flushSync(() => setMade(true));
     leadToFirstWrong(currentTarget.closest("[role=dialog], form"));
   };
@@ -61,7 +73,7 @@ export const SaveButton = ({
           type="submit"
         />
       )}
-      <Button color="primary" {...props} disabled={disabled || isIncomplete} />
+      <Button ref={button} color="primary" {...props} disabled={disabled || isIncomplete} />
     </span>
   );
 };
