@@ -16,6 +16,8 @@ import type { ListedActivity } from "./useAugmentedActivities";
 type Activities = readonly ListedActivity[];
 
 const LIMIT = 5;
+/** With or without products, in pixels. */
+const CARD_HEIGHT = 92;
 /** Of a group with as many activities, in pixels. */
 const GROUP_HEIGHT = 450;
 
@@ -25,7 +27,12 @@ const Listing = ({ activities }: { activities: Activities }) => {
   const isPhone = useViewType() === "mobile";
   if (!isPhone) return <ActivityListing activities={activities} />;
   return (
-    <LongList gap={Spacing.xsmall} getKey={({ id }) => id} items={activities}>
+    <LongList
+      estimatedHeight={CARD_HEIGHT}
+      gap={Spacing.xsmall}
+      getKey={({ id }) => id}
+      items={activities}
+    >
       {(activity) => <ActivityCard activity={activity} />}
     </LongList>
   );
