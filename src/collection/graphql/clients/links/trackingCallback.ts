@@ -11,13 +11,28 @@ import { followFormerTries, tellOfFailure } from "./failureNotices";
 
 const ON_THE_CASE = "We've been notified of the problem and will fix it soon!";
 const INTERNAL_SERVER_ERROR_MSG = `There was an internal server error. ${ON_THE_CASE}`;
+/** After a change that was stored, any word of an error would seem to deny it. */
+const CATCHING_UP = "The latest could not be read yet. This page will catch up by itself.";
 const GENERIC_ERROR_MESSAGE = `There was a problem processing your request. ${ON_THE_CASE}`;
 
 /** A page of the web server, in place of the farm's own answer, tells nothing of rights and records. */
 const isStray = (error: unknown) => ServerError.is(error) && !isPlainObject(getRefusal(error));
 
+/** The screen has former records to show, and asks again by and by. */
+const isStillShown = ({ client, getContext, operationName, variables }: ApolloLink.Operation) => {
+  const { isAskedAnew, isPressed } = getContext();
+  if (isAskedAnew || isPressed) return false;
+  return [...client.getObservableQueries()].some(
+    (question) =>
+      question.queryName === operationName &&
+      isEqual(question.variables, variables) &&
+      question.getCurrentResult().data,
+  );
+};
+
 /** Where no reason is known, in the screen's own words, if its request came with a `failureMessage`. */
 const describeFailure = (operation: ApolloLink.Operation, error: unknown) => {
+  if (mayPass(error) && isStillShown(operation)) return CATCHING_UP;
   const { failureMessage, response } = operation.getContext();
   const reason = isStray(error) ? undefined : explainFailure(error);
   // Nobody knows whether such a change was made, and the words of a screen would deny it.
@@ -35,22 +50,8 @@ const describeFailure = (operation: ApolloLink.Operation, error: unknown) => {
 const isToldInPlace = (operation: ApolloLink.Operation, error: unknown) => {
   const { isPressed, response } = operation.getContext();
   if (operation.operationType !== OperationTypeNode.QUERY || isPressed) return false;
-  if (isUnanswered(error) || response?.ok || isRereading(operation.client)) return true;
-  return mayPass(error) && isStillShown(operation);
+  return isUnanswered(error) || response?.ok || isRereading(operation.client);
 };
-
-/**
- * The screen has former records to show, and asks again by and by. After a change that was stored, a notice
- * would seem to deny it.
- */
-const isStillShown = ({ client, getContext, operationName, variables }: ApolloLink.Operation) =>
-  !getContext().isAskedAnew &&
-  [...client.getObservableQueries()].some(
-    (question) =>
-      question.queryName === operationName &&
-      isEqual(question.variables, variables) &&
-      question.getCurrentResult().data,
-  );
 
 /** The answer is that there is no such record. */
 const isMissing = ({ variables }: ApolloLink.Operation, { data }: ApolloLink.Result) =>
