@@ -1,7 +1,7 @@
 import dayjs from "dayjs";
 import { DatePicker } from "@/components/ra-di";
 import { Checkbox } from "@/components/ro-ru/choice";
-import { ClearAllFormGroup, FormGroup } from "@/components/ro-ru/form";
+import { ClearAllFormGroup, demandValue, FormGroup } from "@/components/ro-ru/form";
 import { FormModal, useSchemaForm } from "@/components/ro-ru/record-form";
 import { ImportDescription } from "@/components/settings";
 import type { Change } from "@/lib/saving";
@@ -18,6 +18,10 @@ interface ManualImportModalProps {
 export const ManualImportModal = ({ onClose, onSubmit, values }: ManualImportModalProps) => {
   const form = useSchemaForm({ onSubmit, schema: manualImportSchema, values });
   const { endDate, importActivities, importField, startDate } = form.watch();
+  const { isSubmitted } = form.formState;
+  const isNothingChosen = !importField && !importActivities;
+  const demandDay = (label: string, day: string) =>
+    isSubmitted && importActivities && demandValue(label, day);
   const today = dayjs().format("YYYY-MM-DD");
   const choose = <Name extends keyof ManualImport>(name: Name, value: ManualImport[Name]) =>
     form.setValue<keyof ManualImport>(name, value, { shouldDirty: true, shouldValidate: true });
@@ -29,11 +33,13 @@ export const ManualImportModal = ({ onClose, onSubmit, values }: ManualImportMod
       submitText="Import data"
       title="Manual Data Import"
     >
-      <Checkbox
-        checked={importField}
-        label="Import field boundaries"
-        onChange={({ target }) => choose("importField", target.checked)}
-      />
+      <FormGroup error={isSubmitted && isNothingChosen && "Choose what to import"}>
+        <Checkbox
+          checked={importField}
+          label="Import field boundaries"
+          onChange={({ target }) => choose("importField", target.checked)}
+        />
+      </FormGroup>
       <ImportDescription>
         Fields with 10% or more overlapping boundaries with existing Graindel Zuvu fields will not
         be imported.
@@ -45,14 +51,22 @@ export const ManualImportModal = ({ onClose, onSubmit, values }: ManualImportMod
           onChange={({ target }) => choose("importActivities", target.checked)}
         />
       </FormGroup>
-      <ClearAllFormGroup label="Start date" onClear={() => choose("startDate", "")}>
+      <ClearAllFormGroup
+        error={demandDay("Start date", startDate)}
+        label="Start date"
+        onClear={() => choose("startDate", "")}
+      >
         <DatePicker
           max={endDate || today}
           onChange={(day = "") => choose("startDate", day)}
           value={startDate}
         />
       </ClearAllFormGroup>
-      <ClearAllFormGroup label="End date" onClear={() => choose("endDate", "")}>
+      <ClearAllFormGroup
+        error={demandDay("End date", endDate)}
+        label="End date"
+        onClear={() => choose("endDate", "")}
+      >
         <DatePicker
           max={today}
           min={startDate}

@@ -82,7 +82,10 @@ describe("an import by hand", () => {
     const { user } = open("myjohndeere");
     await screen.findByText("Manual Data Import");
     expect(button().disabled).toBe(true);
+    await user.click(button().parentElement!);
+    expect(await screen.findByText("Choose what to import")).toBeDefined();
     await user.click(screen.getByLabelText("Import field boundaries"));
+    expect(screen.queryByText("Choose what to import")).toBeNull();
     await waitFor(() => expect(button().disabled).toBe(false));
     fireEvent.change(screen.getByLabelText(/Start date/), { target: { value: "2026-01-01" } });
     await waitFor(() => expect(button().disabled).toBe(true));
