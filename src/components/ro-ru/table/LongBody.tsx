@@ -20,6 +20,9 @@ const Room = ({ height }: { height: number }) => (
   </tr>
 );
 
+/** Has a width alone: at the table's edge, the line above the first record would be cut off. */
+const edge = { borderTop: "1px solid transparent" };
+
 const getPosition = (_record: unknown, position: number) => position;
 
 /**
@@ -42,7 +45,7 @@ export const LongBody = <Item,>({
     <>
       <tbody ref={start}>
         {/* After a body without a row, Firefox draws no lines between the others. */}
-        <tr aria-hidden />
+        <tr aria-hidden style={edge} />
       </tbody>
       {drawn.map((row) => (
         <Fragment key={row.key}>
