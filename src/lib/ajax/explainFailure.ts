@@ -9,7 +9,11 @@ const refusals = new Map([
   [404, "What you changed isn't there any more: somebody else has deleted it."],
 ]);
 
-const LACKS_ORIGIN = "What this belongs to isn't there any more: somebody else has deleted it.";
+/** Of what the server refuses in a single field, this is nothing that the field's own rules know. */
+const fieldFaults = new Map<unknown, string>([
+  ["gone", "What this belongs to isn't there any more: somebody else has deleted it."],
+  ["max-length", "This can't be saved: one of its texts is too long."],
+]);
 
 /** The server names the fields that it refuses, and of each the reason. */
 const listFieldFaults = (failure: unknown): unknown[] => {
@@ -23,6 +27,6 @@ const listFieldFaults = (failure: unknown): unknown[] => {
  */
 export const explainFailure = (failure: unknown): string | undefined => {
   if (isUnanswered(failure)) return UNANSWERED;
-  if (listFieldFaults(failure).includes("gone")) return LACKS_ORIGIN;
-  return refusals.get(statusOf(failure) ?? 0);
+  const known = listFieldFaults(failure).find((fault) => fieldFaults.has(fault));
+  return fieldFaults.get(known) ?? refusals.get(statusOf(failure) ?? 0);
 };

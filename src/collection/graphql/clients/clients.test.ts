@@ -178,6 +178,12 @@ describe("a toast", () => {
     expect(toasts.mock.calls).toEqual([[{ message }]]);
   });
 
+  it("says that a name is too long", async () => {
+    EventChannel.getChannel("toast").on("warn", toasts);
+    await expect(rename("My farm ".repeat(40))).rejects.toThrow("invalid");
+    expect(toasts.mock.calls).toEqual([[{ message: expect.stringContaining("too long") }]]);
+  });
+
   it("says that a contract's plan has gone", async () => {
     EventChannel.getChannel("toast").on("warn", toasts);
     const mutation = gql`
