@@ -11,6 +11,8 @@ export const cardStyles = kitStyleSheet.create({
     gap: Spacing.small,
     paddingBottom: Spacing.small,
     borderBottom: Borders.regular,
+    // Large text on a phone.
+    "@media (max-width: 16em)": { flexWrap: "wrap" },
   },
   title: {
     margin: 0,

@@ -13,8 +13,14 @@ import { ApprovalStatus } from "./ApprovalStatus";
 import type { LocalPricesFilters } from "./useLocalPricesFilters";
 
 const styles = kitStyleSheet.create({
-  card: { display: "flex", gap: Spacing.regular, justifyContent: "space-between" },
-  figures: { flexShrink: 0, textAlign: "right" },
+  // With large text a phone has no room for the figures beside the buyer.
+  card: {
+    display: "flex",
+    flexWrap: "wrap",
+    gap: Spacing.regular,
+    "> :first-child": { flex: "1 1 8rem" },
+  },
+  figures: { marginLeft: "auto", textAlign: "right" },
   name: { fontWeight: Typography.weights.medium },
   note: { color: UIColors.quiet, fontSize: Typography.sizes.sm, whiteSpace: "normal" },
   basis: { fontWeight: Typography.weights.bold },
