@@ -26,19 +26,21 @@ export const tagStyles = kitStyleSheet.create({
     position: "relative",
     userSelect: "none",
     ":active": filled,
-    ":has(:focus-visible)": { outline: `2px solid ${UIColors.primary}`, outlineOffset: 2 },
   },
   selected: {
     ...filled,
     ":hover": { backgroundColor: `color-mix(in srgb, ${UIColors.primary} 95%, white)` },
   },
-  // Unseen, but still there for the keyboard and the screen reader.
+  // Shows nothing but who has the focus, and is there for the keyboard and the screen reader.
   input: {
-    height: 1,
+    appearance: "none",
+    borderRadius: BorderRadius.medium,
+    height: "100%",
+    inset: 0,
     margin: 0,
-    opacity: 0,
     pointerEvents: "none",
     position: "absolute",
-    width: 1,
+    width: "100%",
+    ":focus-visible": { outline: `2px solid ${UIColors.primary}`, outlineOffset: 3 },
   },
 });
