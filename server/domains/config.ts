@@ -1,4 +1,4 @@
-import { mapValues } from "lodash-es";
+import mapValues from "lodash-es/mapValues.js";
 import { answerJson } from "../answers.ts";
 import type { Domain, RestResolver } from "../domain.ts";
 import { isFlag, isNumber, isPart, isText, type KnownValues } from "../readValues.ts";

@@ -1,4 +1,5 @@
 import { isUnanswered } from "./isUnanswered";
+import { readFieldFaults } from "./readFieldFaults";
 import { statusOf } from "./statusOf";
 
 const UNANSWERED =
@@ -15,18 +16,12 @@ const fieldFaults = new Map<unknown, string>([
   ["max-length", "This can't be saved: one of its texts is too long."],
 ]);
 
-/** The server names the fields that it refuses, and of each the reason. */
-const listFieldFaults = (failure: unknown): unknown[] => {
-  const { extensions } = Object(Object(failure).errors?.[0]);
-  return Object.values(Object(Object(extensions).fields));
-};
-
 /**
  * Why something was not done, in words for the user that are the same on all screens. Nothing where it
  * isn't up to the user: then the server has failed, or the page has sent something wrong.
  */
 export const explainFailure = (failure: unknown): string | undefined => {
   if (isUnanswered(failure)) return UNANSWERED;
-  const known = listFieldFaults(failure).find((fault) => fieldFaults.has(fault));
+  const known = Object.values(readFieldFaults(failure)).find((fault) => fieldFaults.has(fault));
   return fieldFaults.get(known) ?? refusals.get(statusOf(failure) ?? 0);
 };

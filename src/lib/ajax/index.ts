@@ -7,6 +7,7 @@ export { fetchInTime, getLatestMoment } from "./fetchInTime";
 export { isDeclined } from "./isDeclined";
 export { isUnanswered } from "./isUnanswered";
 export { mergeHeaders } from "./mergeHeaders";
+export { readFieldFaults } from "./readFieldFaults";
 export {
   askAboutChange,
   askForRepetition,

@@ -1,7 +1,8 @@
+import type { ApolloClient } from "@apollo/client";
 import type { Farm } from "@test/farm";
 import { openSignedInFarm } from "@test/openSignedInFarm";
 import { renderHook } from "@testing-library/react";
-import { beforeEach, describe, expect, it, vi } from "vitest";
+import { beforeEach, describe, expect, it, onTestFinished, vi } from "vitest";
 import { marketingClient } from "@/collection/graphql/clients";
 import { EventChannel } from "@/lib/channel";
 import {
@@ -134,10 +135,17 @@ it("stores a pricing line, and changes it", async () => {
   });
 });
 
+/** Asks as a screen does, which stays open. */
+const show = async (question: ApolloClient.WatchQueryOptions) => {
+  const screen = marketingClient.watchQuery(question).subscribe({});
+  onTestFinished(() => screen.unsubscribe());
+  await marketingClient.query({ query: question.query, variables: question.variables });
+};
+
 it("shows a new pricing line also when the lines can't be read anew", async () => {
   const id = sell();
   const lines = { query: getPricelines, variables: { id } };
-  await marketingClient.query(lines);
+  await show(lines);
   farm.fail("getPriceline");
   const warn = vi.fn();
   EventChannel.getChannel("toast").on("warn", warn);
@@ -149,7 +157,7 @@ it("shows a new pricing line also when the lines can't be read anew", async () =
 it("shows a new scale ticket also when its contract can't be read anew", async () => {
   const id = sell();
   const contract = { query: CASH_CONTRACT, variables: { id } };
-  await marketingClient.query(contract);
+  await show(contract);
   farm.fail("getCashContract");
   await createScaleTicketRequests(id).create({ date: "2024-10-05", netAmount: 900 }, change);
   expect(marketingClient.readQuery(contract)?.contract).toMatchObject({

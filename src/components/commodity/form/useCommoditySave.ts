@@ -3,6 +3,7 @@ import { commodityRequests } from "@/collection/graphql/commodities";
 import type { CommodityFragment } from "@/collection/graphql/generated";
 import { useBusy } from "@/hooks/useBusy";
 import { useSaving } from "@/hooks/useSaving";
+import { readFieldFaults } from "@/lib/ajax";
 import { NotSavedError } from "@/lib/saving";
 import type { CommodityField, CommodityFormValues } from "./CommodityFormValues";
 import { CreateCommodityInputSchema } from "./CreateCommodityInputSchema";
@@ -14,12 +15,6 @@ const toInput = (values: CommodityFormValues) =>
     : UpdateCommodityInputSchema.cast(values);
 
 const toValues = (commodity?: CommodityFragment): CommodityFormValues => commodity ?? {};
-
-/** What the server has said of single values when it refused them, by their names. */
-const getReasons = (error: NotSavedError): Record<string, string> => {
-  const [refusal] = Object(error.cause).errors ?? [];
-  return Object(Object(refusal).extensions).fields ?? {};
-};
 
 /** Stores the form's commodity, new or not. */
 export const useCommoditySave = (commodity?: CommodityFragment) => {
@@ -36,7 +31,7 @@ export const useCommoditySave = (commodity?: CommodityFragment) => {
       return await run(() => saving.save(values, toInput));
     } catch (error) {
       if (!(error instanceof NotSavedError)) throw error;
-      setRefused({ reasons: getReasons(error), values });
+      setRefused({ reasons: readFieldFaults(error.cause), values });
       return null;
     }
   };

@@ -2,7 +2,7 @@ import { CombinedGraphQLErrors } from "@apollo/client/errors";
 import { ValidationError } from "yup";
 import type { InputPurchaseFragment } from "@/collection/graphql/generated";
 import { ProductPurchaseInputSchema } from "@/collection/graphql/products";
-import { explainFailure } from "@/lib/ajax";
+import { explainFailure, readFieldFaults } from "@/lib/ajax";
 import { PRODUCT_PURCHASE_CREATED } from "@/lib/metrics";
 import { NotSavedError } from "@/lib/saving";
 import type { PurchaseRow } from "../PurchaseInputChooser";
@@ -47,7 +47,7 @@ export const getRefusalReason = (failure: unknown): string => {
   const details = CombinedGraphQLErrors.is(error) ? Object(error.errors[0]?.extensions) : {};
   if (details.status === NOT_ALLOWED) return "You are not allowed to change purchases.";
   if (details.status === NOT_FOUND) return "This purchase has been deleted.";
-  const fields = Object.keys(Object(details.fields));
+  const fields = Object.keys(readFieldFaults(error));
   return fields.length
     ? fields.map(describeField).join(" ")
     : (explainFailure(error) ?? "This was not stored. Please try again.");

@@ -1,22 +1,14 @@
 import { uniqBy } from "lodash-es";
-import { marketingClient } from "@/collection/graphql/clients";
 import type { CreatePricelineInput, PricelineFragment } from "@/collection/graphql/generated";
 import { pause } from "@/lib/ajax";
 import type { RecordRequests } from "@/lib/saving";
 import { prepareMutation } from "../../prepareMutation";
 import { readCurrent } from "../../readCurrent";
+import { showInLists } from "../../showInLists";
 import { createPriceline } from "../mutations/createPriceline";
 import { updatePriceline } from "../mutations/updatePriceline";
 import { getCashContractDetails } from "../queries/getCashContractDetails";
 import { getPricelines } from "../queries/getPricelines";
-
-/** What the answer tells is shown in the contract's list, also when that can't be read anew. */
-const showLine = (contractId: number, line: PricelineFragment) =>
-  marketingClient.cache.updateQuery(
-    { query: getPricelines, variables: { id: contractId } },
-    (listed) =>
-      listed && { getPricelines: uniqBy([...listed.getPricelines, line], ({ id }) => id) },
-  );
 
 /**
  * What follows from a changed line. The change has succeeded also when this can't be read: a notice would
@@ -47,8 +39,13 @@ export const createPricelineRequests = (
   type: "Priceline",
   create: async (line, change) => {
     const { data } = await createLine({ input: { ...line, contractId } }, change);
-    const created = data?.createPriceline?.priceline;
-    if (created) showLine(contractId, created);
+    const created = showInLists(
+      data?.createPriceline?.priceline,
+      getPricelines,
+      ({ getPricelines: lines }, line, { id }) => ({
+        getPricelines: id === contractId ? uniqBy([...lines, line], "id") : lines,
+      }),
+    );
     await readFollowing(contractId);
     return created;
   },

@@ -1,10 +1,10 @@
 import { uniqBy } from "lodash-es";
-import { marketingClient } from "@/collection/graphql/clients";
 import type { ScaleTicketFragment, ScaleTicketInput } from "@/collection/graphql/generated";
 import type { RecordRequests } from "@/lib/saving";
 import { deleteRecords } from "../../deleteRecords";
 import { prepareMutation } from "../../prepareMutation";
 import { readCurrent } from "../../readCurrent";
+import { showInLists } from "../../showInLists";
 import { CREATE_SCALE_TICKET } from "../mutations/createScaleTicket";
 import { DELETE_SCALE_TICKET } from "../mutations/deleteScaleTicket";
 import { EDIT_SCALE_TICKET } from "../mutations/editScaleTicket";
@@ -16,17 +16,6 @@ const refetchQueries = ["getCashContract"];
 const create = prepareMutation(CREATE_SCALE_TICKET, refetchQueries);
 const edit = prepareMutation(EDIT_SCALE_TICKET, refetchQueries);
 
-/** What the answer tells is shown at the contract, also when that can't be read anew. */
-const showTicket = (contractId: number, ticket: ScaleTicketFragment) =>
-  marketingClient.cache.updateQuery(
-    { query: CASH_CONTRACT, variables: { id: contractId } },
-    (shown) => {
-      if (shown?.contract?.__typename !== "CashContract") return;
-      const scaleTickets = uniqBy([...shown.contract.scaleTickets, ticket], ({ id }) => id);
-      return { contract: { ...shown.contract, scaleTickets } };
-    },
-  );
-
 /** For the form of a scale ticket of the contract. */
 export const createScaleTicketRequests = (
   contractId: number,
@@ -34,9 +23,16 @@ export const createScaleTicketRequests = (
   type: "ScaleTicket",
   create: async (ticket, change) => {
     const { data } = await create({ input: { ...ticket, contractId } }, change);
-    const created = data?.createScaleTicket?.scaleTicket;
-    if (created) showTicket(contractId, created);
-    return created;
+    return showInLists(
+      data?.createScaleTicket?.scaleTicket,
+      CASH_CONTRACT,
+      ({ contract }, ticket) => {
+        if (contract?.__typename !== "CashContract" || contract.id !== contractId)
+          return { contract };
+        const scaleTickets = uniqBy([...contract.scaleTickets, ticket], "id");
+        return { contract: { ...contract, scaleTickets } };
+      },
+    );
   },
   read: async (id) => (await readCurrent(getScaleTicket, { id })).scaleTicket,
   update: async (id, ticket, change) => {
