@@ -3,7 +3,10 @@ import { existsSync, readFileSync, statSync } from "node:fs";
 import { dirname, join, normalize } from "node:path";
 import { filesBelow } from "./files.ts";
 
-/** From the top floor down. A file stands on the floor of the longest prefix that fits it. */
+/**
+ * From the top floor down. A file stands on the floor of the longest prefix that fits it. The server
+ * stands on the page's lowest floors, whose formats, shapes and types of records it shares.
+ */
 const floors = [
   ["src/main", "src/program", "src/signout", "src/router", "src/start"],
   ["src/modules/"],
@@ -11,6 +14,21 @@ const floors = [
   // The global providers and the connectors draw components of the kit themselves.
   ["src/components/", "src/context/global/", "src/hoc/"],
   ["src/components/ro-ru/", "src/components/ra-di/"],
+  [
+    "server/main",
+    "server/dev",
+    "server/program",
+    "server/greeting",
+    "server/farm",
+    "server/imports",
+  ],
+  ["server/sample/", "server/graphql/endpoint", "server/graphql/resolvers"],
+  ["server/graphql/readable", "server/graphql/rules"],
+  ["server/domains/index"],
+  ["server/domains/"],
+  ["server/domain.ts", "server/graphql/", "server/rest", "server/visit"],
+  ["server/session/", "server/simulation/", "server/pictures/"],
+  ["server/"],
   [
     "src/context/",
     "src/hooks/",
@@ -38,9 +56,9 @@ const resolveImport = (from: string, target: string) => {
   return endings.map((ending) => path + ending).find((p) => existsSync(p) && statSync(p).isFile());
 };
 
-const files = filesBelow("src", [".ts", ".tsx"]).filter(
-  (file) => !file.includes(".test.") && !file.endsWith("/generated.ts"),
-);
+const files = ["src", "server"]
+  .flatMap((folder) => filesBelow(folder, [".ts", ".tsx"]))
+  .filter((file) => !file.includes(".test.") && !file.endsWith("/generated.ts"));
 const graph = new Map<string, string[]>();
 const problems: string[] = [];
 

@@ -1,9 +1,6 @@
 import type { GraphQLResolveInfo } from "graphql";
-import type { Mail } from "./mail.ts";
-import type { StoredRecord } from "./records.ts";
-import type { Action, Areas } from "./session/rights.ts";
-import type { Store } from "./store.ts";
-import type { Visit } from "./visit.ts";
+import type { Guards } from "./session/rights.ts";
+import type { RecordRules, Services, Visit } from "./visit.ts";
 
 export const endpoints = {
   main: "/v2.0/grain-marketing/graphql",
@@ -14,12 +11,6 @@ export const endpoints = {
 } as const;
 
 export type Endpoint = keyof typeof endpoints;
-
-/** What the server works with, whoever asks. */
-export interface Services {
-  readonly store: Store;
-  readonly sendMail: (mail: Mail) => void;
-}
 
 // biome-ignore lint/suspicious/noExplicitAny: GraphQL checks it against the schema; a resolver may name its type
 type Checked = any;
@@ -51,27 +42,14 @@ export type OpenRestResolver = (services: Services, call: RestCall) => unknown;
  */
 export type Import = (visit: Visit, details: Checked) => Promise<(visit: Visit) => void>;
 
-type Values = Record<string, unknown>;
-
-/**
- * What the server knows of one kind of record beside the schema. A domain may name the record's
- * fields in place of the general types.
- */
-export interface RecordRules {
-  /** Checks and completes what is about to be stored; `before` is missing for a new record. */
-  save?(values: Values, visit: Visit, before?: StoredRecord): Values;
-  /** Takes away what can't live without the record. */
-  removed?(record: StoredRecord, visit: Visit): void;
-}
-
 /**
  * One domain of the farm. Its records, queries and mutations stand in schema/<endpoint>/<name>.graphql
  * and are answered by rule; only what differs stands here.
  */
 export interface Domain {
   endpoint?: Endpoint;
-  /** What guards its queries, its changes and, where they have a right of their own, its deletions. */
-  rights?: Partial<Record<Action, Areas>>;
+  /** What guards its queries, changes and deletions. A domain with a schema needs them. */
+  rights?: Guards;
   records?: Record<string, RecordRules>;
   /** By type and field, "Query" and "Mutation" among them. */
   resolvers?: Record<string, Record<string, Resolver>>;

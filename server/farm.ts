@@ -6,10 +6,9 @@ import {
   type OpenRestResolver,
   type RestCall,
   type RestResolver,
-  type Services,
 } from "./domain.ts";
 import { uploadPath } from "./domains/files.ts";
-import { openRoutes, routes } from "./domains/index.ts";
+import { openRoutes, recordRules, routes } from "./domains/index.ts";
 import { tellFailure } from "./failures.ts";
 import { answerGraphQL, type GraphQLRequest } from "./graphql/endpoint.ts";
 import { openImports } from "./imports.ts";
@@ -24,7 +23,7 @@ import { canSignIn, findPerson } from "./session/accounts.ts";
 import { demandOwnPage, readCookie } from "./session/cookie.ts";
 import { personOfSession } from "./session/tokens.ts";
 import { Store } from "./store.ts";
-import { Visit } from "./visit.ts";
+import { type Services, Visit } from "./visit.ts";
 
 /** One request as tests and logs speak of it. */
 export interface Call {
@@ -108,7 +107,7 @@ const nameOf = (request: Request, body: unknown) =>
 /** The farm server: answers every request below "/v2.0". */
 export const openFarmServer = async (options: FarmOptions = {}) => {
   const store = options.store ?? new Store(options.folder);
-  const services: Services = { store, sendMail: options.sendMail ?? printMail };
+  const services = { store, sendMail: options.sendMail ?? printMail, recordRules };
   await plantSample(store, options.size ?? "small");
 
   const answerRest = (request: Request, body: unknown) => {

@@ -1,4 +1,3 @@
-import type { Services } from "./domain.ts";
 import { brokenImports, imports } from "./domains/index.ts";
 import { notify } from "./domains/notify.ts";
 import { tellFailure } from "./failures.ts";
@@ -6,7 +5,7 @@ import { Records } from "./records.ts";
 import { canSignIn, findPerson } from "./session/accounts.ts";
 import type { PersonFields } from "./session/person.ts";
 import type { Store } from "./store.ts";
-import { Visit } from "./visit.ts";
+import { type Services, Visit } from "./visit.ts";
 
 interface Row {
   farm: number;

@@ -7,7 +7,7 @@ import type { Role } from "./session/person.ts";
 
 const routes: NonNullable<Domain["rest"]> = collection("/api/gates", {
   type: "Gate",
-  rights: { write: "fields" },
+  rights: { read: "everybody", write: "fields", delete: "fields" },
   values: { gateWidth: isNumber, hinges: isListOf(isPart({ side: isText })), hung: isFlag },
 });
 

@@ -1,7 +1,7 @@
 import type { OpenRestResolver, RestCall, RestResolver } from "./domain.ts";
 import { type KnownValues, readValues } from "./readValues.ts";
 import { Refusal } from "./refusal.ts";
-import { type Action, type Area, demandRight } from "./session/rights.ts";
+import { type Action, demandRight, type Guards } from "./session/rights.ts";
 import type { Visit } from "./visit.ts";
 
 const decode = (text: string) => {
@@ -51,7 +51,7 @@ const mostAtOnce = 1000;
 
 interface Resource {
   type: string;
-  rights: Partial<Record<Action, Area>>;
+  rights: Guards;
   values: KnownValues;
 }
 
@@ -60,10 +60,7 @@ export const collection = (
   path: string,
   { type, rights, values }: Resource,
 ): Record<string, RestResolver> => {
-  const guard = ({ person }: Visit, action: Action) => {
-    const area = rights[action];
-    if (area) demandRight(person, area, action);
-  };
+  const guard = ({ person }: Visit, action: Action) => demandRight(person, rights[action], action);
   return {
     [`GET ${path}`]: (visit) => {
       guard(visit, "read");
@@ -86,7 +83,7 @@ export const collection = (
       return visit.change(type, idOf(call), readValues(call.body, values));
     },
     [`DELETE ${path}/:id`]: (visit, call) => {
-      guard(visit, rights.delete ? "delete" : "write");
+      guard(visit, "delete");
       return { ...visit.remove(type, idOf(call)), ok: true };
     },
   };

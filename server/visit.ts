@@ -1,9 +1,28 @@
-import type { Services } from "./domain.ts";
-import { recordRules } from "./domains/index.ts";
-import { Records } from "./records.ts";
+import type { Mail } from "./mail.ts";
+import { Records, type StoredRecord } from "./records.ts";
 import type { Person } from "./session/person.ts";
+import type { Store } from "./store.ts";
 
 type Values = Record<string, unknown>;
+
+/**
+ * What the server knows of one kind of record beside the schema. A domain may name the record's
+ * fields in place of the general types.
+ */
+export interface RecordRules {
+  /** Checks and completes what is about to be stored; `before` is missing for a new record. */
+  save?(values: Values, visit: Visit, before?: StoredRecord): Values;
+  /** Takes away what can't live without the record. */
+  removed?(record: StoredRecord, visit: Visit): void;
+}
+
+/** What the server works with, whoever asks. */
+export interface Services {
+  readonly store: Store;
+  readonly sendMail: (mail: Mail) => void;
+  /** By the type of record: those of its domain. */
+  readonly recordRules: (type: string) => RecordRules;
+}
 
 /** One request of somebody who is signed in: everything below acts for that person's farm. */
 export class Visit {
@@ -21,20 +40,20 @@ export class Visit {
   }
 
   create<Fields = Values>(type: string, values: Values) {
-    const checked = recordRules(type).save?.(values, this) ?? values;
+    const checked = this.services.recordRules(type).save?.(values, this) ?? values;
     return this.records.create<Fields>(type, checked);
   }
 
   change<Fields = Values>(type: string, id: number, values: Values) {
     const before = this.records.demand(type, id);
-    const checked = recordRules(type).save?.(values, this, before) ?? values;
+    const checked = this.services.recordRules(type).save?.(values, this, before) ?? values;
     return this.records.update<Fields>(type, id, checked);
   }
 
   remove(type: string, id: number) {
     return this.transaction(() => {
       const record = this.records.remove(type, id);
-      recordRules(type).removed?.(record, this);
+      this.services.recordRules(type).removed?.(record, this);
       return record;
     });
   }

@@ -1,5 +1,6 @@
 import { onTestFinished } from "vitest";
 import { forgetSender } from "@/lib/ajax/sender";
+import { recordRules } from "../server/domains/index.ts";
 import { openFarmServer } from "../server/farm.ts";
 import type { Mail } from "../server/mail.ts";
 import { Records } from "../server/records.ts";
@@ -128,7 +129,7 @@ export const openFarm = async (size: SampleSize = "small") => {
     visit: (role: Role = "admin") => {
       const found = findPerson(store, personIn(role));
       if (!found) throw new Error(`The ${role} has gone`);
-      return new Visit({ store, sendMail }, found.person, found.farm);
+      return new Visit({ store, sendMail, recordRules }, found.person, found.farm);
     },
     /** What the server mailed, with the links. */
     mails,

@@ -58,7 +58,7 @@ const setArchived =
 
 /** The kinds of work, and what an acre of each costs. */
 export const activityTypes: Domain = {
-  rights: { read: "activity_types", write: "activity_types" },
+  rights: { read: "activity_types", write: "activity_types", delete: "activity_types" },
   records: { ActivityType: { save: saveActivityType } },
   resolvers: {
     Mutation: {

@@ -54,7 +54,7 @@ const isGrown = ({ id, isUsed }: StoredRecord, { records }: Visit) =>
   isUsed === true || records.related("Crop", "commodity", id).length > 0;
 
 export const commodities: Domain = {
-  rights: { write: "commodities" },
+  rights: { read: "everybody", write: "commodities", delete: "commodities" },
   records: {
     Commodity: {
       save: (values, { records }, before) => {

@@ -72,7 +72,7 @@ const enroll: Resolver = (
 
 /** Farms that share fields with partners outside. Nothing leaves this server: it notes what would. */
 export const enrollment: Domain = {
-  rights: { write: "zuvu_info" },
+  rights: { read: "everybody", write: "zuvu_info", delete: "zuvu_info" },
   resolvers: {
     Query: { getAllOstrandAdvisors: () => ostrandAdvisors },
     Mutation: { enrollEnterpriseInCarbon: enroll },

@@ -80,7 +80,7 @@ const saveFarm = (values: Record<string, unknown>, _: Visit, before?: StoredReco
 };
 
 export const enterprise: Domain = {
-  rights: { write: "zuvu_info" },
+  rights: { read: "everybody", write: "zuvu_info", delete: "zuvu_info" },
   records: { Enterprise: { save: saveFarm } },
   resolvers: {
     Query: {

@@ -1,10 +1,10 @@
 import type { ActivityTypeCategory } from "@/collection/graphql/generated";
 import { isDay } from "../calendar.ts";
-import type { Domain, RecordRules } from "../domain.ts";
+import type { Domain } from "../domain.ts";
 import { isId, isListOf, isNumber, isText } from "../readValues.ts";
 import { demandValid, invalid } from "../refusal.ts";
 import { collection } from "../rest.ts";
-import type { Visit } from "../visit.ts";
+import type { RecordRules, Visit } from "../visit.ts";
 
 type Values = Record<string, unknown>;
 

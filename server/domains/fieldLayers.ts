@@ -129,7 +129,7 @@ const sendPicture: RestResolver = (visit, call) => {
 
 /** Pictures, soil surveys and yield maps of the fields. They come from elsewhere: nobody edits them. */
 export const fieldLayers: Domain = {
-  rights: { read: "fields" },
+  rights: { read: "fields", write: "fields", delete: "fields" },
   resolvers: {
     Query: {
       getFieldLayers: (_, { field, type, startDate, endDate }, visit) => {

@@ -17,7 +17,7 @@ const readMoment = (text?: string | null) => {
 /** The weather to come on a field. */
 export const forecast: Domain = {
   endpoint: "forecast",
-  rights: { read: "fields" },
+  rights: { read: "fields", write: "fields", delete: "fields" },
   resolvers: {
     Query: {
       getWeatherForecast: (_, { fieldId, startDateTime }, { records }) => {

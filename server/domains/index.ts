@@ -1,4 +1,5 @@
-import type { Domain, Import, OpenRestResolver, RecordRules, RestResolver } from "../domain.ts";
+import type { Domain, Import, OpenRestResolver, RestResolver } from "../domain.ts";
+import type { RecordRules } from "../visit.ts";
 import { accountData } from "./accountData/accountData.ts";
 import { activities } from "./activities/activities.ts";
 import { activityTypes } from "./activityTypes.ts";
@@ -78,11 +79,12 @@ const byName: Record<string, Domain> = {
 
 export const domains = Object.values(byName);
 
-/** A schema file without a domain would leave its changes unguarded. */
-export const domainNamed = (name: string): Domain => {
-  const domain = byName[name];
-  if (!domain) throw new Error(`server/domains/index.ts lacks the domain of "${name}.graphql"`);
-  return domain;
+/** A schema file without these would leave its records unguarded. */
+export const rightsOf = (name: string) => {
+  const rights = byName[name]?.rights;
+  if (!rights)
+    throw new Error(`server/domains lacks the domain of "${name}.graphql", or its rights`);
+  return rights;
 };
 
 const rules: Record<string, RecordRules> = Object.assign(

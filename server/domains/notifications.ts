@@ -53,6 +53,7 @@ const subscriptionOf = ({ records, person }: Visit, notificationType: string) =>
 
 export const notifications: Domain = {
   endpoint: "notifications",
+  rights: { read: "everybody", write: "everybody", delete: "everybody" },
   resolvers: {
     Query: {
       getUserNotifications: (_, __, visit) =>

@@ -16,7 +16,7 @@ export const getFieldRain = (records: Records, fieldId?: number | null) => {
 
 export const rainfall: Domain = {
   endpoint: "rain",
-  rights: { read: "fields" },
+  rights: { read: "fields", write: "fields", delete: "fields" },
   resolvers: {
     Query: { getFieldRain: (_, { fieldId }, { records }) => getFieldRain(records, fieldId) },
   },

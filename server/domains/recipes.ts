@@ -1,9 +1,9 @@
 import mapValues from "lodash-es/mapValues.js";
-import type { Domain, RecordRules, RestResolver } from "../domain.ts";
+import type { Domain, RestResolver } from "../domain.ts";
 import { isDerived, isId, isNumber, isText, readValues } from "../readValues.ts";
 import { demandValid, invalid } from "../refusal.ts";
 import { collection } from "../rest.ts";
-import type { Visit } from "../visit.ts";
+import type { RecordRules, Visit } from "../visit.ts";
 import { isMeasuredIn } from "./products/amounts.ts";
 import { findProduct, measureProduct } from "./products/productRecords.ts";
 import { noteProductUse } from "./products/productUses.ts";
@@ -89,7 +89,7 @@ const withIngredients =
     });
 
 /** Whoever logs work chooses from the mixes. */
-const rights = { read: "activities", write: "inputs" } as const;
+const rights = { read: "activities", write: "inputs", delete: "inputs" } as const;
 
 const routes = collection("/api/product_recipes", {
   type: "ProductRecipe",

@@ -44,6 +44,7 @@ export const unitsOfMeasure = rows.map(([type, data, abbr, display]) => ({
 
 /** Texts and units are the same for every farm and never change. */
 export const units: Domain = {
+  rights: { read: "everybody", write: "zuvu_info", delete: "zuvu_info" },
   resolvers: {
     Query: {
       getEnums: () => readEnumerations(),

@@ -1,5 +1,5 @@
 import validator from "validator";
-import type { Domain, RestCall, Services } from "../domain.ts";
+import type { Domain, RestCall } from "../domain.ts";
 import { toWire } from "../names.ts";
 import { Records } from "../records.ts";
 import { invalid, notFound, Refusal } from "../refusal.ts";
@@ -23,6 +23,7 @@ import {
 } from "../session/cookie.ts";
 import { hashPassword, isPasswordOf, shortestPassword } from "../session/passwords.ts";
 import { endSession, endSessionsOf, openLink, openSession, takeLink } from "../session/tokens.ts";
+import type { Services } from "../visit.ts";
 import { newFarm } from "./enterprise.ts";
 import { removePerson } from "./people.ts";
 

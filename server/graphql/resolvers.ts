@@ -1,6 +1,6 @@
 import { type GraphQLField, isObjectType } from "graphql";
 import type { Endpoint, Resolver } from "../domain.ts";
-import { domains as allDomains, domainNamed } from "../domains/index.ts";
+import { domains as allDomains, rightsOf } from "../domains/index.ts";
 import type { StoredRecord } from "../records.ts";
 import { Refusal } from "../refusal.ts";
 import { demandRight } from "../session/rights.ts";
@@ -18,20 +18,19 @@ const exceptionFor = (endpoint: Endpoint, type: string, field: string) =>
     .find((resolve) => resolve !== undefined);
 
 const guardQuery = (resolve: Resolver, domain: string): Resolver => {
-  const area = domainNamed(domain).rights?.read;
+  const { read } = rightsOf(domain);
   return (record, args, visit, info) => {
-    if (area) demandRight(visit.person, area, "read");
+    demandRight(visit.person, read, "read");
     checkArguments(args);
     return resolve(record, args, visit, info);
   };
 };
 
 const guardMutation = (resolve: Resolver, domain: string, name: string): Resolver => {
-  const { write, delete: deletion } = domainNamed(domain).rights ?? {};
-  const isDeletion = name.startsWith("delete") && deletion !== undefined;
-  const area = isDeletion ? deletion : write;
+  const action = name.startsWith("delete") ? "delete" : "write";
+  const area = rightsOf(domain)[action];
   return (record, args, visit, info) => {
-    if (area) demandRight(visit.person, area, isDeletion ? "delete" : "write");
+    demandRight(visit.person, area, action);
     checkArguments(args);
     if (visit.isRefused) return { ok: false };
     return visit.transaction(() => resolve(record, args, visit, info));

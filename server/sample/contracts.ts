@@ -3,9 +3,9 @@ import type { MarketedCropRecord, MarketedCropValues } from "../domains/marketin
 import { marketOf } from "../domains/prices/underlyings.ts";
 import { elevators } from "../simulation/market/elevators.ts";
 import type { Sample } from "./sample.ts";
-import { createSeller, type Deal } from "./trade/createSeller.ts";
+import { createSeller } from "./trade/createSeller.ts";
 import { hedge } from "./trade/hedge.ts";
-import { sales } from "./trade/sales.ts";
+import { type Deal, sales } from "./trade/sales.ts";
 
 const inLoads = (quantity: number) => Math.max(500, Math.round(quantity / 500) * 500);
 

@@ -73,10 +73,14 @@ const rightsByRole: Record<Role, Rights> = {
 export const policyOf = (role: Role) =>
   Object.entries(rightsByRole[role]).map(([feature, actions]) => ({ feature, actions }));
 
-/** Of several areas, a right to one is enough. */
-export type Areas = Area | readonly Area[];
+/** Of several areas, a right to one is enough. "everybody" is whoever has signed in. */
+export type Areas = Area | readonly Area[] | "everybody";
+
+/** Each has to be named, so that nothing is open because somebody forgot it. */
+export type Guards = Record<Action, Areas>;
 
 export const may = ({ role }: { role: Role }, areas: Areas, action: Action) =>
+  areas === "everybody" ||
   [areas].flat().some((area) => rightsByRole[role][area]?.includes(action));
 
 export const demandRight = (person: { role: Role }, areas: Areas, action: Action) => {

@@ -5,7 +5,6 @@ import type {
 import { isDay, toDay, today } from "../../calendar.ts";
 import type { Domain, Resolver } from "../../domain.ts";
 import { Refusal } from "../../refusal.ts";
-import { demandRight } from "../../session/rights.ts";
 import type { Visit } from "../../visit.ts";
 import { listCommentaries } from "./commentaries.ts";
 import { answerConsentRequest } from "./consent.ts";
@@ -50,7 +49,6 @@ const setPreference: Resolver = (
 ) => {
   const { enabled, id: crop, year } = input;
   const { records } = visit;
-  demandRight(visit.person, "marketing", "write");
   if (!listCrops(records).some(({ id }) => id === crop)) throw new Refusal(404, "not found");
   const [before] = records.list<Preference>("AdvisorPreference", { crop, year });
   if (before) records.update("AdvisorPreference", before.id, { enabled });
@@ -61,7 +59,7 @@ const setPreference: Resolver = (
 /** What the partner's advisors tell the farms that they sponsor. */
 export const advisor: Domain = {
   endpoint: "zenthra-plus",
-  rights: { read: "commentary" },
+  rights: { read: "commentary", write: "marketing", delete: "marketing" },
   rest: { "POST /users/zenthra_plus/consent": answerConsentRequest },
   resolvers: {
     Query: {

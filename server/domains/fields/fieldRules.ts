@@ -6,7 +6,6 @@ import type { Stored } from "../../records.ts";
 import { demandValid } from "../../refusal.ts";
 import { may } from "../../session/rights.ts";
 import type { Visit } from "../../visit.ts";
-import type { CropValues } from "./cropRules.ts";
 import { isCircle, isShape } from "./shapes.ts";
 
 type Attachment = {
@@ -34,6 +33,8 @@ export type FieldValues = {
 };
 
 export type FieldRecord = Stored<FieldValues>;
+
+type CropArea = { acreage?: number | null; cropYear?: number | null; geometry?: Geometry | null };
 
 export const acresOf = ({ acreage, geometry }: FieldValues) =>
   acreage ?? calculateAcreage(geometry ?? null);
@@ -96,7 +97,7 @@ const stretchCrops = (before: FieldRecord, changed: FieldValues, { records }: Vi
   const [former, acreage] = [before, changed].map(acresOf);
   if (acreage === former) return;
   const thisYear = new Date().getFullYear();
-  for (const crop of records.related<CropValues>("Crop", "field", before.id)) {
+  for (const crop of records.related<CropArea>("Crop", "field", before.id)) {
     const isWhole = crop.geometry === undefined && crop.acreage === former;
     if (isWhole && Number(crop.cropYear) >= thisYear) records.update("Crop", crop.id, { acreage });
   }

@@ -22,7 +22,7 @@ const revokeIntegration: Resolver = (_, { id }, { records }) => {
 /** The farm's connections to other systems, and what comes in through them. */
 export const integrations: Domain = {
   imports: { automatic: importAutomatically, work: importWork },
-  rights: { read: "integrations", write: "integrations" },
+  rights: { read: "integrations", write: "integrations", delete: "integrations" },
   resolvers: {
     Query: { getIntegrations, getMachineDataImportConfig },
     Mutation: {

@@ -6,5 +6,5 @@ export const machineData: Domain = {
   brokenImports: { machineDataFile: markFailed },
   imports: { machineDataFile: importMachineDataFile },
   resolvers: { Mutation: { createMachineDataFile } },
-  rights: { write: "import_export" },
+  rights: { read: "everybody", write: "import_export", delete: "import_export" },
 };

@@ -6,7 +6,8 @@ import { getCommodityQuotes, getContinuousFuturesContract, getFuturesContract } 
 
 /** What the exchanges and the elevators around the farm pay. */
 export const prices: Domain = {
-  rights: { read: "market_prices" },
+  // Whoever sees the prices chooses which: that change checks it itself.
+  rights: { read: "market_prices", write: "everybody", delete: "everybody" },
   resolvers: {
     Query: {
       getBidsByBuyer,

@@ -12,7 +12,7 @@ const productResolvers: Record<string, Resolver> = {
 
 /** What the farm buys and puts on its fields. */
 export const products: Domain = {
-  rights: { write: "inputs", delete: "inputs" },
+  rights: { read: "everybody", write: "inputs", delete: "inputs" },
   records: {
     ProductPurchase: { save: savePurchase },
     ...Object.fromEntries(productTypes.map((type) => [type, { removed: removeUses }])),

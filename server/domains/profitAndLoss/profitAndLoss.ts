@@ -94,7 +94,7 @@ export const getProfitAndLoss = (cropYear: number, records: Records) => {
 
 /** What each crop of a year has cost and earned, from the farm's own records. */
 export const profitAndLoss: Domain = {
-  rights: { read: "profit_and_loss" },
+  rights: { read: "profit_and_loss", write: "profit_and_loss", delete: "profit_and_loss" },
   resolvers: {
     Query: {
       getProfitAndLossForYear: (_, { cropYear }: QueryGetProfitAndLossForYearArgs, { records }) =>

@@ -5,15 +5,8 @@ import { elevators } from "../../simulation/market/elevators.ts";
 import { getFrontMonth } from "../../simulation/market/months.ts";
 import { getFuturesPrice, minuteOfDay } from "../../simulation/market/prices.ts";
 import type { Sample } from "../sample.ts";
-import type { Sale } from "./sales.ts";
+import type { Deal } from "./sales.ts";
 import { weighLoads } from "./weighLoads.ts";
-
-/** A sale on the calendar, in days since 1970. */
-export interface Deal extends Omit<Sale, "share"> {
-  quantity: number;
-  /** Nobody has said yet which plan it belongs to. */
-  isLoose?: boolean;
-}
 
 const plantLocations = ({ records }: Sample) =>
   new Map(

@@ -15,6 +15,13 @@ export interface Sale {
   product?: string;
 }
 
+/** A sale on the calendar, in days since 1970. */
+export interface Deal extends Omit<Sale, "share"> {
+  quantity: number;
+  /** Nobody has said yet which plan it belongs to. */
+  isLoose?: boolean;
+}
+
 /** How the farm sells a crop: some of it before it is planted, the last of it before the next is cut. */
 export const sales: Record<string, readonly Sale[]> = {
   Corn: [

@@ -1,6 +1,6 @@
 import { fromDay, toDay } from "../../calendar.ts";
 import type { Sample } from "../sample.ts";
-import type { Deal } from "./createSeller.ts";
+import type { Deal } from "./sales.ts";
 
 /** How many bushels a truck holds. */
 const load = 950;
