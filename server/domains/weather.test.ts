@@ -2,6 +2,7 @@ import dayjs from "dayjs";
 import { expect, it } from "vitest";
 import { openFarm } from "../../test/farm.ts";
 import { ask } from "../../test/requests.ts";
+import { fromHour, toHour } from "../calendar.ts";
 
 interface Rain {
   id: number;
@@ -43,7 +44,7 @@ it("tells the rain of every field whose place is known, one shower falling right
     if (last24.total) expect(recent).toMatchObject({ state: "recent", amount: last24.total });
     else expect(recent.state).not.toBe("recent");
   }
-  const now = dayjs().startOf("hour").toISOString();
+  const now = fromHour(toHour(dayjs())).toISOString();
   const falling = rain.filter(({ recent }) => recent.endTime === now);
   expect(falling.length).toBeGreaterThan(3);
   expect(new Set(falling.map(({ recent }) => recent.amount)).size).toBeGreaterThan(3);

@@ -120,12 +120,15 @@ it("chooses the heat range by its formula", async () => {
   const user = userEvent.setup();
   render(<HeatPage initial={{ tbase: 48 }} />);
   const range = () => JSON.parse(screen.getByRole("status").textContent ?? "");
-  expect(screen.getByRole("option", { name: "GDD 50/86", selected: true })).toBeDefined();
+  expect(screen.getByRole("option", { name: "GDD 48", selected: true })).toBeDefined();
   expect(range()).toEqual({ tbase: 48 });
   await user.selectOptions(screen.getByRole("combobox"), "GDD 60");
   expect(range()).toEqual({ tbase: 60 });
   await user.selectOptions(screen.getByRole("combobox"), "GDD 50/86");
   expect(range()).toEqual({ tbase: 50, tceil: 86 });
+  expect(screen.getByRole("option", { name: "GDD 50/86", selected: true })).toBeDefined();
+  await user.selectOptions(screen.getByRole("combobox"), "GDD 48");
+  expect(range()).toEqual({ tbase: 48 });
   expect(heatReducer({}, { type: "setHeatRange", tbase: 40, tceil: 0 })).toEqual({ tbase: 40 });
 });
 
