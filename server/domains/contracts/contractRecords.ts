@@ -84,15 +84,13 @@ export type PricelineRecord = Stored<PricelineValues>;
 
 export type TicketValues = { contractId: number; netAmount?: number | null };
 
-/** When the grain leaves the farm. Most contracts leave it to their lines to tell. */
+/** When the grain leaves the farm: by the contract's lines, or by itself where none of them tells. */
 export const getDeliveryWindow = (contract: CashRecord, records: Records) => {
-  const { deliveryEndDate: end, deliveryStartDate: start } = contract;
-  if (start || end) return { end: end ?? null, start: start ?? null };
-  const days = records
-    .related<PricelineValues>("Priceline", "contractId", contract.id)
-    .flatMap((line) => [line.deliveryStartDate ?? [], line.deliveryEndDate ?? []].flat())
-    .sort();
-  return { end: days.at(-1) ?? null, start: days[0] ?? null };
+  const lines = records.related<PricelineValues>("Priceline", "contractId", contract.id);
+  const ends = lines.flatMap(({ deliveryEndDate }) => deliveryEndDate ?? []).sort();
+  const starts = lines.flatMap(({ deliveryStartDate }) => deliveryStartDate ?? []).sort();
+  if (ends.length || starts.length) return { end: ends.at(-1) ?? null, start: starts[0] ?? null };
+  return { end: contract.deliveryEndDate ?? null, start: contract.deliveryStartDate ?? null };
 };
 
 export const contractTypes = ["CashContract", "FuturesContract", "OptionsContract"] as const;

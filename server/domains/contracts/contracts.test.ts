@@ -176,6 +176,14 @@ describe("pricing lines", () => {
       revenue: 4600,
     });
 
+    // Grain that goes a month later does so in the contract, too, and the other way round.
+    const later = { deliveryEndDate: "2030-12-01", deliveryStartDate: "2030-11-01" };
+    await editCash(contractId, { basis: 0, ...later });
+    expect(farm.records().get("Priceline", line.id)).toMatchObject(later);
+    const last = { deliveryEndDate: "2031-01-20", deliveryStartDate: "2031-01-05" };
+    await save("update", { ...last, id: line.id });
+    expect(await editCash(contractId, { basis: 0, notes: "Call first" })).toMatchObject(last);
+
     await ask(`mutation { deleteContract(id: ${contractId}) { ok } }`);
     expect(farm.records().list<PricelineValues>("Priceline", { contractId })).toEqual([]);
   });

@@ -2,7 +2,12 @@ import type { Domain, Resolver } from "../../domain.ts";
 import { Refusal } from "../../refusal.ts";
 import type { Visit } from "../../visit.ts";
 import { listUnderlyings, marketOf } from "../prices/underlyings.ts";
-import { type CashRecord, type CashValues, contractTypes } from "./contractRecords.ts";
+import {
+  type CashRecord,
+  type CashValues,
+  contractTypes,
+  type PricelineValues,
+} from "./contractRecords.ts";
 import { contractResolvers } from "./contractResolvers.ts";
 import { getCashContracts } from "./getCashContracts.ts";
 import { getContracts } from "./getContracts.ts";
@@ -24,8 +29,13 @@ const getContractUnderlyings: Resolver = (_, { id }, { records }) => {
   const market = marketOf(contract.commodity, records);
   const year = contract.cropYear ?? new Date().getFullYear();
   const months = market ? listUnderlyings(market, year) : [];
-  const symbols = months.map(({ symbol }) => symbol);
-  return { symbols: [...new Set([contract.underlying ?? [], ...symbols].flat())] };
+  // What was chosen once stays a choice.
+  const chosen = [contract, ...records.related<PricelineValues>("Priceline", "contractId", id)];
+  const symbols = [
+    ...chosen.flatMap(({ underlying }) => underlying ?? []),
+    ...months.map(({ symbol }) => symbol),
+  ];
+  return { symbols: [...new Set(symbols)] };
 };
 
 const deleteContract: Resolver = (_, { id }, visit) => {

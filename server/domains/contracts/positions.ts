@@ -1,11 +1,27 @@
 import { roundDecimal } from "@/lib/decimal";
+import { toDay, today } from "../../calendar.ts";
 import { findMonth } from "../../simulation/market/months.ts";
 import { getFuturesPrice, minuteOfDay, thisMinute } from "../../simulation/market/prices.ts";
 import { type FuturesValues, isOpen, type OptionsValues } from "./contractRecords.ts";
 
-const marketPrice = (symbol?: string | null) => {
-  const month = findMonth(symbol ?? "");
-  return month && getFuturesPrice(month);
+type Ending = Pick<FuturesValues | OptionsValues, "contractType" | "expirationDate" | "underlying">;
+
+/** The last day by the exchange, and the one that was entered. */
+const getLastDays = ({ contractType, expirationDate, underlying }: Ending) => {
+  const month = findMonth(underlying ?? "");
+  const traded = contractType.endsWith("FUTURES") ? month?.lastDay : month?.lastOptionsDay;
+  return { month, traded, entered: expirationDate ? toDay(expirationDate) : traded };
+};
+
+/** One that is over guards nothing any more, also while nobody has closed it here. */
+export const hasEnded = (contract: Ending) => (getLastDays(contract).entered ?? today()) < today();
+
+/** Those that are over keep what they were worth at their end. */
+const findPrice = (contract: Ending, minute = thisMinute()) => {
+  const { entered, month, traded } = getLastDays(contract);
+  if (!month || traded === undefined || entered === undefined) return null;
+  const end = minuteOfDay(Math.min(entered, traded) + 1);
+  return { left: Math.max(0, end - minute), price: getFuturesPrice(month, Math.min(minute, end)) };
 };
 
 /** Dollars gained when the price moves; long positions gain when it rises. */
@@ -20,10 +36,10 @@ const gain = (
 };
 
 export const valueFutures = (contract: FuturesValues) => {
-  const { contractPrice, quantity, settlementPrice, underlying } = contract;
+  const { contractPrice, quantity, settlementPrice } = contract;
   const worth = roundDecimal((contractPrice ?? 0) * (quantity ?? 0), 2);
   if (isOpen(contract)) {
-    const mtm = gain(contract, contractPrice, marketPrice(underlying));
+    const mtm = gain(contract, contractPrice, findPrice(contract)?.price);
     return { mtm, netGain: null, revenue: worth };
   }
   const netGain = gain(contract, contractPrice, settlementPrice);
@@ -34,19 +50,16 @@ export const valueFutures = (contract: FuturesValues) => {
 const VOLATILITY = 0.27;
 const YEAR = 365 * 1440;
 
-type Option = Pick<OptionsValues, "contractType" | "strikePrice" | "underlying">;
+type Option = Ending & Pick<OptionsValues, "contractType" | "strikePrice">;
 
 /** What an option costs: what it would bring at once, and the hope for more until it ends. */
-export const getPremium = (
-  { contractType, strikePrice, underlying }: Option,
-  minute = thisMinute(),
-) => {
-  const month = findMonth(underlying ?? "");
-  if (!month || typeof strikePrice !== "number") return null;
-  const price = getFuturesPrice(month, minute);
+export const getPremium = (option: Option, minute?: number) => {
+  const { contractType, strikePrice } = option;
+  const found = findPrice(option, minute);
+  if (!found || typeof strikePrice !== "number") return null;
+  const { left, price } = found;
   const above = price - strikePrice;
-  const left = Math.max(0, minuteOfDay(month.lastOptionsDay + 1) - minute) / YEAR;
-  const reach = price * VOLATILITY * Math.sqrt(left);
+  const reach = price * VOLATILITY * Math.sqrt(left / YEAR);
   const hope = reach && 0.4 * reach * Math.exp(-((above / reach) ** 2) / 2);
   const atOnce = Math.max(0, contractType.endsWith("CALL") ? above : -above);
   return roundDecimal(atOnce + hope, 4);

@@ -12,7 +12,9 @@ import type {
   FuturesValues,
   OptionsRecord,
   OptionsValues,
+  PricelineValues,
 } from "./contractRecords.ts";
+import { getDeliveryWindow } from "./contractRecords.ts";
 import { enterDelivered } from "./delivered.ts";
 
 /** Sent by older forms beside the quantity itself. */
@@ -51,6 +53,25 @@ const blank = { contractStatus: "OPEN", enabled: true } as const;
 /** What the farm may change of a contract that came from its buyer. */
 const ownOfFarm = ["enabled", "marketedCrop", "notes"] as const;
 
+/** The lines tell when a contract is delivered: whoever gives it other days moves theirs. */
+const moveLines = (sent: SentCash, { records }: Visit, before: CashRecord) => {
+  const told = getDeliveryWindow(before, records);
+  const { deliveryEndDate: end = told.end, deliveryStartDate: start = told.start } = sent;
+  if (end === told.end && start === told.start) return;
+  const keepWithin = (day?: string | null) => {
+    if (day && start && day < start) return start;
+    return day && end && day > end ? end : day;
+  };
+  for (const line of records.related<PricelineValues>("Priceline", "contractId", before.id)) {
+    const { deliveryEndDate: last, deliveryStartDate: first } = line;
+    if (!first && !last) continue;
+    records.update("Priceline", line.id, {
+      deliveryEndDate: last === told.end ? end : keepWithin(last),
+      deliveryStartDate: first === told.start ? start : keepWithin(first),
+    });
+  }
+};
+
 export const saveCash = (sent: SentCash, visit: Visit, before?: CashRecord) => {
   if (before?.dataSource === "PARTNER") return withCrop(pick(sent, ownOfFarm), visit);
   const { quantityDelivered, quantityString, ...told } = sent;
@@ -71,6 +92,7 @@ export const saveCash = (sent: SentCash, visit: Visit, before?: CashRecord) => {
     quantityCanceled: isAmount(canceled ?? 0) || canceled === before?.quantityCanceled,
     quantityDelivered: isAmount(quantityDelivered ?? 0),
   });
+  if (before) moveLines(sent, visit, before);
   return values;
 };
 

@@ -1,12 +1,15 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import { type Farm, openFarm } from "../../../test/farm.ts";
 import { ask } from "../../../test/requests.ts";
+import { fromDay, today } from "../../calendar.ts";
 import { getNewCropMonth } from "../../simulation/market/months.ts";
-import { getFuturesPrice } from "../../simulation/market/prices.ts";
+import { getFuturesPrice, minuteOfDay } from "../../simulation/market/prices.ts";
+import { listUnderlyings } from "../prices/underlyings.ts";
 
 /** Its futures are over, so that prices stand still. */
 const past = 2020;
-const price = getFuturesPrice(getNewCropMonth("ZC", past));
+const month = getNewCropMonth("ZC", past);
+const price = getFuturesPrice(month);
 
 let farm: Farm;
 let commodity: number;
@@ -30,6 +33,9 @@ const sell = (marketedCrop: number, quantity: number, contractPrice: number | nu
   farm.visit().create("CashContract", {
     ...{ basis: 0, contractPrice, contractType: "CASH", marketedCrop, quantity },
   });
+
+/** The farm's word counts for how long futures and options guard its grain. */
+const running = { expirationDate: "2099-12-14" };
 
 const section = "{ quantity value percentage profitPerAcre profitPerUnit valuePerUnit }";
 
@@ -80,7 +86,7 @@ describe("the position of a crop", () => {
     const id = plan({ harvestBasis: -0.2 });
     sell(id, 5000, 5);
     const protect = (type: string, values: object) =>
-      farm.visit().create(type, { marketedCrop: id, underlying: "ZCZ20", ...values });
+      farm.visit().create(type, { ...running, marketedCrop: id, underlying: "ZCZ20", ...values });
     const short = { contractPrice: price + 0.5, contractType: "SHORT_FUTURES", quantity: 10000 };
     protect("FuturesContract", short);
     protect("FuturesContract", { ...short, enabled: false });
@@ -98,8 +104,33 @@ describe("the position of a crop", () => {
     expect(progress.hedged.quantity).toBe(15000);
     expect(progress.hedged.valuePerUnitMin).toBeCloseTo(price + 0.2, 3);
     expect(progress.unprotected.quantity).toBe(0);
-    expect(brokerageGainLoss).toBeCloseTo(5000 + 3000, 0);
+    // Options end three weeks before their futures.
+    const fall = price - getFuturesPrice(month, minuteOfDay(month.lastOptionsDay + 1));
+    expect(brokerageGainLoss).toBeCloseTo(5000 + 3000 + 10_000 * fall, 0);
   });
+
+  it.each(["FuturesContract", "OptionsContract"])(
+    "isn't guarded by a %s that has ended, but keeps what that has gained",
+    async (type) => {
+      const id = plan();
+      const last = month.lastOptionsDay;
+      const contractPrice = getFuturesPrice(month, minuteOfDay(last + 1)) + 0.5;
+      farm.visit().create(type, {
+        ...{ expirationDate: fromDay(last), marketedCrop: id, quantity: 8000, underlying: "ZCZ20" },
+        ...(type === "FuturesContract"
+          ? { contractPrice, contractType: "SHORT_FUTURES" }
+          : { contractType: "LONG_PUT", premium: 0, strikePrice: contractPrice }),
+      });
+      const { brokerageGainLoss, goals, productionStats, progress } = await readCrop(id);
+      expect(productionStats).toMatchObject({ futures: { quantity: 0 }, options: { quantity: 0 } });
+      expect(progress).toMatchObject({
+        hedged: { quantity: 0 },
+        unprotected: { quantity: 20_000 },
+      });
+      expect(goals[3]).toMatchObject({ bushelsRemaining: 20_000 });
+      expect(brokerageGainLoss).toBeCloseTo(4000, 0);
+    },
+  );
 
   it("counts each line of a contract to the cent", async () => {
     const id = plan({ acresPlanted: 1000 });
@@ -155,6 +186,12 @@ describe("the position of a crop", () => {
       unprotected: 120000,
     });
   });
+});
+
+it.each([past, new Date().getFullYear()])("grain of %d is priced by what trades now", (year) => {
+  const months = listUnderlyings("ZC", year);
+  expect(months.length).toBeGreaterThan(1);
+  expect(months.every(({ lastDay }) => lastDay >= today())).toBe(true);
 });
 
 describe("a marketing plan", () => {

@@ -10,7 +10,7 @@ import {
   isOpen,
   type OptionsValues,
 } from "../contracts/contractRecords.ts";
-import { valueFutures, valueOptions } from "../contracts/positions.ts";
+import { hasEnded, valueFutures, valueOptions } from "../contracts/positions.ts";
 import { getUsualMonth, marketOf } from "../prices/underlyings.ts";
 import { getProductionCosts } from "./costs.ts";
 import type { MarketedCropRecord } from "./cropRecords.ts";
@@ -44,8 +44,8 @@ const listContracts = ({ id }: MarketedCropRecord, records: Records) => {
 type Contracts = ReturnType<typeof listContracts>;
 
 /** Other positions gain and lose as well, but they guard no grain. */
-const limitsDownside = ({ contractType }: FuturesValues | OptionsValues) =>
-  contractType === "SHORT_FUTURES" || contractType === "LONG_PUT";
+const limitsDownside = (contract: FuturesValues | OptionsValues) =>
+  ["SHORT_FUTURES", "LONG_PUT"].includes(contract.contractType) && !hasEnded(contract);
 
 /** Grain that can't bring less than its floor, and what it brings today, in dollars a unit. */
 interface Hedge {
@@ -120,7 +120,7 @@ export const getPosition = (crop: MarketedCropRecord, records: Records) => {
   };
 };
 
-/** What the open futures and options would gain today. */
+/** What the futures and options that nobody has closed would gain today, or did gain at their end. */
 export const getBrokerageGainLoss = (crop: MarketedCropRecord, records: Records) => {
   const { futures, options } = listContracts(crop, records);
   return round(

@@ -36,11 +36,9 @@ export const getUsualMonth = (market: string, cropYear: number) => {
   return newCrop.lastDay >= today() ? newCrop : getFrontMonth(market);
 };
 
-/** What may price the crop of a year: until the next one is in, or the last month that did. */
-export const listUnderlyings = (market: string, cropYear: number) => {
-  const months = listMonths(market, today(), toDay(`${cropYear + 1}-09-01`));
-  return months.length ? months : [getNewCropMonth(market, cropYear)];
-};
+/** What may price the crop of a year: until the next one is in, and old grain for another half a year. */
+export const listUnderlyings = (market: string, cropYear: number) =>
+  listMonths(market, today(), Math.max(toDay(`${cropYear + 1}-09-01`), today() + 183));
 
 type StoredUnderlying = Omit<Underlying, "commodity" | "__typename"> & { commodity?: number };
 

@@ -10,7 +10,7 @@ import {
   isOpen,
   type OptionsValues,
 } from "../contracts/contractRecords.ts";
-import { valueFutures, valueOptions } from "../contracts/positions.ts";
+import { hasEnded, valueFutures, valueOptions } from "../contracts/positions.ts";
 import type { MarketedCropRecord } from "../marketing/cropRecords.ts";
 import { getPosition } from "../marketing/position.ts";
 import { shareOut, toCents } from "./cents.ts";
@@ -18,15 +18,20 @@ import { bookOnCrops, type CropGroup } from "./cropGroups.ts";
 import type { GrownCrop } from "./grownCrops.ts";
 import { listLooseContracts } from "./looseContracts.ts";
 
-/** What closed futures and options have brought, or cost. */
-const getClosedGains = ({ id }: MarketedCropRecord, records: Records) => {
-  const listClosed = <Values extends FuturesValues | OptionsValues>(type: string) =>
+const gainOf = (contract: FuturesValues) => {
+  const { mtm, netGain } = valueFutures(contract);
+  return netGain ?? mtm ?? 0;
+};
+
+/** What futures and options that are over have brought, or cost. */
+const getPastGains = ({ id }: MarketedCropRecord, records: Records) => {
+  const listPast = <Values extends FuturesValues | OptionsValues>(type: string) =>
     records
       .related<Values>(type, "marketedCrop", id)
-      .filter((contract) => contract.enabled && !isOpen(contract));
+      .filter((contract) => contract.enabled && (!isOpen(contract) || hasEnded(contract)));
   return (
-    sumBy(listClosed<FuturesValues>("FuturesContract"), (one) => valueFutures(one).netGain ?? 0) +
-    sumBy(listClosed<OptionsValues>("OptionsContract"), (one) => valueOptions(one).netValue ?? 0)
+    sumBy(listPast<FuturesValues>("FuturesContract"), gainOf) +
+    sumBy(listPast<OptionsValues>("OptionsContract"), (one) => valueOptions(one).netValue ?? 0)
   );
 };
 
@@ -53,7 +58,7 @@ const takeStock = ({ crops, plan }: CropGroup, records: Records) => {
     /** What the plan's contracts promise beyond its own harvest. */
     lack: Math.max(0, position.sold.quantity - harvest),
     open: position.unprotected,
-    value: position.total.value + getClosedGains(plan, records),
+    value: position.total.value + getPastGains(plan, records),
   };
 };
 

@@ -2,6 +2,8 @@ import { beforeEach, describe, expect, it } from "vitest";
 import { type Farm, openFarm } from "../../../test/farm.ts";
 import { ask } from "../../../test/requests.ts";
 import type { Visit } from "../../visit.ts";
+import type { FuturesValues } from "../contracts/contractRecords.ts";
+import { valueFutures } from "../contracts/positions.ts";
 import { shareOut } from "./cents.ts";
 import { getProfitAndLoss } from "./profitAndLoss.ts";
 
@@ -225,6 +227,17 @@ describe("profit and loss", () => {
       others: [{ costTotal: 8000, field: books.rented.id }],
       name: "Land without crops",
     });
+  });
+
+  it("keeps what futures have gained when they end", () => {
+    const before = read().revenueTotal;
+    const { id } = farm.visit().create("FuturesContract", {
+      ...{ contractPrice: 100, contractType: "SHORT_FUTURES", marketedCrop: books.plan },
+      ...{ quantity: 5000, underlying: `ZCZ${year % 100}` },
+    });
+    const { mtm } = valueFutures(farm.records().demand<FuturesValues>("FuturesContract", id));
+    expect(mtm).toBeGreaterThan(400_000);
+    expect(read().revenueTotal - before).toBeCloseTo(mtm!, 0);
   });
 
   describe("takes what is sold out of the unsold harvest once", () => {

@@ -136,11 +136,12 @@ it("tells the same of a crop on its card, its page, its tables and in the year's
   visit.create("CashContract", {
     ...{ ...booked, basis: -0.2, contractPrice: 4.5, contractType: "CASH", quantity: 6000 },
   });
+  const running = { ...booked, expirationDate: "2099-12-14" };
   visit.create("FuturesContract", {
-    ...{ ...booked, contractPrice: 4.6, contractType: "SHORT_FUTURES", quantity: 5000 },
+    ...{ ...running, contractPrice: 4.6, contractType: "SHORT_FUTURES", quantity: 5000 },
   });
   visit.create("OptionsContract", {
-    ...{ ...booked, contractType: "LONG_PUT", premium: 0.1, quantity: 3000, strikePrice: 4.4 },
+    ...{ ...running, contractType: "LONG_PUT", premium: 0.1, quantity: 3000, strikePrice: 4.4 },
   });
 
   const page = show();

@@ -64,7 +64,7 @@ const namePrice = ({ contractStatus, contractSubtype }: PricedContract, crop: Co
 export const CashContractForm = ({ contract, crop, year }: CashContractFormProps) => {
   const disableExchangePricing = isPricedByFarm(crop);
   const form = useRecordForm({
-    context: { disableExchangePricing },
+    context: { disableExchangePricing, opened: contract },
     onSaved: () => leaveContract({ crop, isEdited: Boolean(contract), kind: "cash", year }),
     record: contract,
     requests,

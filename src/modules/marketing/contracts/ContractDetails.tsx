@@ -1,9 +1,11 @@
+import { uniqBy } from "lodash-es";
 import { getEditableContract } from "@/collection/graphql/contracts";
 import type { GetEditableContractQuery } from "@/collection/graphql/generated";
 import { GET_MARKETED_CROP } from "@/collection/graphql/marketing";
 import { useReading } from "@/collection/graphql/useReading";
 import { LoadingFailure, LoadingWrapper, Redirect } from "@/components/ro-ru/feedback";
 import { addressOf } from "@/lib/addressOf";
+import { toLocalDay } from "@/lib/toLocalDay";
 import { CashContractForm } from "./CashContractForm";
 import { type ContractCrop, type ContractKind, contractKinds } from "./contractKinds";
 import { FuturesContractForm } from "./FuturesContractForm";
@@ -28,6 +30,15 @@ interface ContractFormProps {
 
 const isOfKind = (contract: StoredContract | undefined, kind: ContractKind) =>
   contract?.__typename === contractKinds[kind].typename;
+
+/** Offers what trades today. Options end before their futures, and a stored contract keeps its month. */
+const withMonths = (crop: ContractCrop, kind: ContractKind, contract?: StoredContract) => {
+  const today = toLocalDay(new Date());
+  const months = crop.underlyings.filter(
+    ({ optionsExpirationDate: end }) => kind !== "options" || !end || end >= today,
+  );
+  return { ...crop, underlyings: uniqBy([contract?.underlying ?? [], months].flat(), "symbol") };
+};
 
 /** The form of the contract's kind. */
 const ContractForm = ({ contract, crop, kind, year }: ContractFormProps) => {
@@ -83,7 +94,12 @@ export const ContractDetails = ({ contractId, cropId, kind, year }: ContractDeta
     return <LoadingFailure onRetry={reading.readAgain} title="This contract could not be loaded" />;
   }
   return crop ? (
-    <ContractForm contract={contract} crop={crop} kind={kind} year={year} />
+    <ContractForm
+      contract={contract}
+      crop={withMonths(crop, kind, contract)}
+      kind={kind}
+      year={year}
+    />
   ) : (
     <LoadingWrapper />
   );

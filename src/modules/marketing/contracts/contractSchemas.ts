@@ -66,7 +66,13 @@ export const CashContractSchema = object({
   deliveryStartDate: day().test(
     "order",
     "must be before delivery end date",
-    (start, { parent }) => !start || start < (parent.deliveryEndDate ?? ""),
+    (start, { options, parent }) => {
+      const { deliveryEndDate: end } = parent;
+      // Lines may be delivered on a single day.
+      const { opened } = Object(options.context);
+      const isLeft = opened?.deliveryStartDate === start && opened?.deliveryEndDate === end;
+      return !start || isLeft || start < (end ?? "");
+    },
   ),
   maxPrice: amount().test(demand(({ contractSubtype }) => hasPriceRange(contractSubtype))),
   minPrice: amount().test(demand(({ contractSubtype }) => hasPriceRange(contractSubtype))),

@@ -8,6 +8,7 @@ import type { AnyObjectSchema } from "yup";
 import "@/collection/graphql/units/registerEnumerations";
 import { createResolver } from "@/components/ro-ru/record-form/createResolver";
 import { fragmentRouter } from "@/lib/fragment-router";
+import { describeMonth, listUnderlyings } from "../../../../server/domains/prices/underlyings";
 import { ContractDetails } from "./ContractDetails";
 import {
   CashContractSchema,
@@ -113,10 +114,14 @@ describe("a futures contract", () => {
     ["lost", () => farm.loseAnswer("CreateFuturesContract")],
   ])("is stored once when the first answer was %s", async (_, begin) => {
     const cropId = plan();
+    const { expirationDate, shortName, symbol } = describeMonth(
+      listUnderlyings("ZC", year)[1]!,
+      farm.records(),
+    );
     const { user } = open(cropId);
     await choose(user, "Contract type", "Short Futures");
-    await choose(user, "Reference contract", "Dec 20 Corn");
-    expect(screen.getByLabelText("Expiration date")).toHaveProperty("value", "2020-12-14");
+    await choose(user, "Reference contract", shortName);
+    expect(screen.getByLabelText("Expiration date")).toHaveProperty("value", expirationDate);
     await user.type(screen.getByLabelText("Quantity"), "5000");
     await user.type(screen.getByLabelText("Futures price"), "4.30");
     const relent = begin();
@@ -130,8 +135,8 @@ describe("a futures contract", () => {
     );
     expect(farm.records().list("FuturesContract", { marketedCrop: cropId })).toMatchObject([
       {
-        ...{ contractPrice: 4.3, contractType: "SHORT_FUTURES", expirationDate: "2020-12-14" },
-        ...{ notes: "By phone", quantity: 5000, underlying: "ZCZ20" },
+        ...{ contractPrice: 4.3, contractType: "SHORT_FUTURES", expirationDate },
+        ...{ notes: "By phone", quantity: 5000, underlying: symbol },
       },
     ]);
   });
@@ -145,6 +150,8 @@ describe("a futures contract", () => {
     });
     const { user } = open(cropId, id);
     expect(await screen.findByLabelText("Settlement price")).toHaveProperty("value", "4.8");
+    // Nobody can choose that month any more, but it stays the contract's own.
+    expect(screen.getByText("Dec 20 Corn")).toBeDefined();
     expect(summary()).toContain("Difference$0.50Quantity5,000 buTotal gain/loss-$2,500.00");
     await choose(user, "Status", "Open");
     expect(screen.queryByLabelText("Settlement price")).toBeNull();
