@@ -6,6 +6,8 @@ import { demandValid } from "../refusal.ts";
 import { collection } from "../rest.ts";
 import { may } from "../session/rights.ts";
 import type { Visit } from "../visit.ts";
+import { poundsOf } from "./fields/harvestLoads.ts";
+import type { Commodity } from "./fields/yields.ts";
 import { findByNode, inventoryNodeOf } from "./inventoryNode.ts";
 import { unitsOfMeasure } from "./units.ts";
 
@@ -60,16 +62,29 @@ const loadUnits = [
 /** What a buyer pays is for those who may know the farm's sales. */
 const maySeePrice = ({ person }: Visit) => may(person, "contracts", "read");
 
-/** A form without the price sends it back empty. It holds for the buyer that it was agreed with. */
-const keepPrice = (values: Values, before: Values): Values => ({
-  ...values,
-  price: values.destinationId === before.destinationId ? before.price : null,
-});
+/** What one unit of the load weighs. */
+const weighUnit = ({ amountUnit, commodityId }: Values, { records }: Visit) => {
+  const commodity = records.get<Commodity>("Commodity", commodityId);
+  return commodity ? poundsOf({ amount: 1, amountUnit: textOf(amountUnit) }, commodity) : 0;
+};
+
+/**
+ * A form without the price sends it back empty, and what its user can't see stays. In another unit the
+ * load is worth the same.
+ */
+const keepPrice = (values: Values, before: Values, visit: Visit): Values => {
+  const { amountUnit, price } = before;
+  if (!price || values.amountUnit === amountUnit) return { ...values, price };
+  const factor = weighUnit(values, visit) / weighUnit(before, visit);
+  // So many digits that the way back leads to the same price.
+  const converted = Number((Number(price) * factor).toPrecision(8));
+  return { ...values, price: Number.isFinite(converted) ? converted : price };
+};
 
 const saveLoad = (sent: Values, visit: Visit, before: Values = {}) => {
   const { records } = visit;
   const changed = { ...before, ...sent };
-  const values = maySeePrice(visit) ? changed : keepPrice(changed, before);
+  const values = maySeePrice(visit) ? changed : keepPrice(changed, before, visit);
   const load = {
     date: textOf(values.date),
     commodityId: numberOrNull(values.commodityId),

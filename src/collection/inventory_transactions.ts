@@ -2,7 +2,7 @@ import dayjs from "dayjs";
 import { groupBy, isMatch, sumBy } from "lodash-es";
 import type { NodeCrop } from "@/collection/graphql/fieldCrops";
 import { Convert, type GrainUnit } from "@/lib/conversion";
-import { formatCount } from "@/lib/format";
+import { formatCount, formatWhole } from "@/lib/format";
 import { toLocalDay } from "@/lib/toLocalDay";
 import { Collection } from "@/model/base";
 import {
@@ -68,9 +68,39 @@ class InventoryTransactions extends Collection<Load> {
     useTrueBalance = false,
     getBushelSizeByCommodityId: GetBushelSize = unknownBushelSize,
   ): number {
+    const loads = this.getNodeTransactions(nodeId);
+    const pounds = this.#weighStock(nodeId, loads, getBushelSizeByCommodityId, useTrueBalance);
+    if (!unit) return pounds;
+    const held = this.getNodeCommodityId(nodeId, getBushelSizeByCommodityId);
+    return Convert.to(unit, pounds, held && getBushelSizeByCommodityId(held));
+  }
+
+  /** What loads of another commodity would make vanish from a bin; nothing where they don't. */
+  getReplacedGrain(
+    { commodity_id, date = "", id }: Pick<Partial<LoadAttributes>, "commodity_id" | "date" | "id">,
+    nodeId: number,
+    getBushelSize: GetBushelSize,
+  ) {
+    const former = this.getNodeTransactions(nodeId).filter(
+      (load) => load.id !== id && dateOf(load) <= date,
+    );
+    const commodityId = commodityOf(former[0]);
+    if (!commodityId || commodityId === commodity_id) return undefined;
+    const pounds = this.#weighStock(nodeId, former, getBushelSize);
+    const bushels = Convert.to("bu", pounds, getBushelSize(commodityId));
+    return bushels >= 0.5 ? { amount: formatWhole(bushels), commodityId } : undefined;
+  }
+
+  /** What the given loads, the newest first, leave at a node: in whole pounds. */
+  #weighStock(
+    nodeId: number,
+    loads: readonly Load[],
+    getBushelSizeByCommodityId: GetBushelSize,
+    useTrueBalance = false,
+  ): number {
     let balance = 0;
     let commodity: number | undefined;
-    for (const load of this.getNodeTransactions(nodeId).reverse()) {
+    for (const load of [...loads].reverse()) {
       const next = commodityOf(load);
       if (next !== commodity) balance = 0;
       commodity = next;
@@ -80,10 +110,7 @@ class InventoryTransactions extends Collection<Load> {
       if (load.get("destination_id") === nodeId) balance += weight;
       if (!useTrueBalance) balance = Math.max(balance, 0);
     }
-    const pounds = Math.floor(balance / precision);
-    if (!unit) return pounds;
-    const held = this.getNodeCommodityId(nodeId, getBushelSizeByCommodityId);
-    return Convert.to(unit, pounds, held && getBushelSizeByCommodityId(held));
+    return Math.floor(balance / precision);
   }
 
   getTotalBalance(nodeIds: readonly number[], unit: GrainUnit, getBushelSize: GetBushelSize) {

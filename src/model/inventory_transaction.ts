@@ -42,7 +42,8 @@ export type NodeDetails =
 const commodityRule = rules.withMessage(
   "Commodity is required",
   rules.required,
-  rules.pattern("digits"),
+  // That of grain that nobody knows has an id below 0.
+  rules.pattern("integers"),
 );
 const dateRule = rules.withMessage(
   "Invalid Date (M/D/YYYY)",

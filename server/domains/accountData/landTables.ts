@@ -1,7 +1,8 @@
 import type { CropValues } from "../fields/cropRules.ts";
 import { getPlantingDate } from "../fields/cropWork.ts";
+import { getYield } from "../fields/cropYields.ts";
 import { acresOf, type FieldValues } from "../fields/fieldRules.ts";
-import { type Commodity, computeYield } from "../fields/yields.ts";
+import type { Commodity } from "../fields/yields.ts";
 import { tell } from "../reports/tell.ts";
 import type { DataTable } from "./DataTable.ts";
 
@@ -66,7 +67,7 @@ export const crops: DataTable = {
       const field = records.demand<FieldValues>("Field", crop.field);
       const commodity = records.demand<Commodity>("Commodity", crop.commodity);
       const acres = crop.acreage ?? acresOf(field);
-      const harvest = computeYield(crop, acres, commodity);
+      const harvest = getYield(crop, acres, commodity, records);
       return {
         year: crop.cropYear,
         field: field.name,

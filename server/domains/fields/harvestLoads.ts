@@ -5,9 +5,9 @@ import { inventoryNodeOf } from "../inventoryNode.ts";
 import { legacyUnits } from "../legacyUnits.ts";
 import type { Commodity, StoredYield } from "./yields.ts";
 
-type Load = { amount: number; amountUnit: string; sourceId: number | null };
+type Load = { amount: number; amountUnit: string };
 
-const poundsOf = ({ amount, amountUnit: unit }: Load, { bushelSize }: Commodity) => {
+export const poundsOf = ({ amount, amountUnit: unit }: Load, { bushelSize }: Commodity) => {
   if (unit === "bu") return amount * Convert.toBushelSize(bushelSize);
   // The older units know ounces of liquids alone.
   if (unit === "oz") return amount / 16;
@@ -15,14 +15,19 @@ const poundsOf = ({ amount, amountUnit: unit }: Load, { bushelSize }: Commodity)
   return amount * (weight?.conversion_rate ?? 1);
 };
 
-/** What has left a crop's field, as a yield that nobody had to enter; nothing before the first load. */
+/** What has left a crop's field; nothing before the first load. */
 export const getHarvest = (
   { id }: { id: number },
   commodity: Commodity,
   records: Records,
 ): StoredYield => {
-  const loads = records.list<Load>("Load", { sourceId: inventoryNodeOf(id) });
+  const loads = records.related<Load>("Load", "sourceId", inventoryNodeOf(id));
   const pounds = sumBy(loads, (load) => poundsOf(load, commodity));
   if (!pounds) return {};
-  return { yieldStoredAmount: pounds, yieldStoredRate: "TOTAL", yieldStoredUnit: "POUND" };
+  const isInBushels = commodity.defaultYieldUnit === "BUSHEL";
+  return {
+    yieldStoredAmount: isInBushels ? Convert.to("bu", pounds, commodity.bushelSize) : pounds,
+    yieldStoredRate: "TOTAL",
+    yieldStoredUnit: isInBushels ? "BUSHEL" : "POUND",
+  };
 };

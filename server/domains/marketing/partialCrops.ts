@@ -3,8 +3,9 @@ import { roundDecimal } from "@/lib/decimal";
 import type { Records } from "../../records.ts";
 import { getFuturesPrice } from "../../simulation/market/prices.ts";
 import type { CropRecord, CropValues } from "../fields/cropRules.ts";
+import { getYield } from "../fields/cropYields.ts";
 import { acresOf, type FieldRecord } from "../fields/fieldRules.ts";
-import { type Commodity, computeYield } from "../fields/yields.ts";
+import type { Commodity } from "../fields/yields.ts";
 import { getUsualMonth, marketOf } from "../prices/underlyings.ts";
 import type { MarketedCropValues } from "./cropRecords.ts";
 
@@ -19,8 +20,9 @@ const getAverageYield = (commodity: Commodity, records: Records) => {
     .related<CropValues>("Crop", "commodity", commodity.id)
     .flatMap((crop) => {
       const acres = acresOfCrop(crop, records);
-      const isComparable = crop.yieldStoredUnit !== "BUSHEL" || commodity.bushelSize;
-      return (isComparable && computeYield(crop, acres, commodity)?.perAcre) || [];
+      const harvest = getYield(crop, acres, commodity, records);
+      const isComparable = harvest?.record.yieldStoredUnit !== "BUSHEL" || commodity.bushelSize;
+      return (isComparable && !harvest?.isPartial() && harvest?.perAcre) || [];
     });
   if (!harvests.length) return null;
   return roundDecimal(harvests.reduce((sum, one) => sum + one, 0) / harvests.length, 1);

@@ -86,7 +86,14 @@ const describeEarnings = (book: Book, size: Size) => {
   };
 };
 
-const describeFieldCrop = ({ acres, book, growerYield, stored, ...crop }: GrownCrop) => ({
+const describeFieldCrop = ({
+  acres,
+  book,
+  growerYield,
+  stored,
+  yieldRecord,
+  ...crop
+}: GrownCrop) => ({
   ...describeResult(costIn(book), revenueIn(book), { acres, units: growerYield }),
   id: stored.id,
   acreage: acres,
@@ -94,9 +101,9 @@ const describeFieldCrop = ({ acres, book, growerYield, stored, ...crop }: GrownC
   growerYieldPerAcre: divide(growerYield, acres, 4),
   growerYieldTotal: growerYield,
   yieldPerAcre: divide(crop.yield, acres, 4),
-  yieldStoredAmount: stored.yieldStoredAmount,
-  yieldStoredRate: stored.yieldStoredRate,
-  yieldStoredUnit: stored.yieldStoredUnit,
+  yieldStoredAmount: yieldRecord?.yieldStoredAmount,
+  yieldStoredRate: yieldRecord?.yieldStoredRate,
+  yieldStoredUnit: yieldRecord?.yieldStoredUnit,
   yieldTotal: crop.yield,
   yieldUnit: crop.commodity.defaultYieldUnit,
 });

@@ -1,8 +1,9 @@
 import { naturalSort } from "@/lib/format/naturalSort";
 import type { Records } from "../../records.ts";
 import type { CropRecord, CropValues } from "../fields/cropRules.ts";
+import { getYield } from "../fields/cropYields.ts";
 import { acresOf, type FieldRecord } from "../fields/fieldRules.ts";
-import { type Commodity, computeYield } from "../fields/yields.ts";
+import type { Commodity, StoredYield } from "../fields/yields.ts";
 import type { MarketedCropRecord, MarketedCropValues } from "../marketing/cropRecords.ts";
 import { type Book, blankBook } from "./book.ts";
 import type { Leases } from "./leases.ts";
@@ -18,8 +19,10 @@ export interface GrownCrop {
   /** The marketing plan by which it is sold. */
   plan?: MarketedCropRecord;
   stored: CropRecord;
-  /** In the commodity's usual unit. Until one is entered, as the plan expects it. */
+  /** In the commodity's usual unit. Until the harvest is known, as the plan expects it. */
   yield: number | null;
+  /** What says the yield; nothing while it is only expected. */
+  yieldRecord?: StoredYield;
 }
 
 /** All crops of a year, by the names of their fields. */
@@ -34,8 +37,10 @@ export const listGrownCrops = (year: number, leases: Leases, records: Records): 
       const field = records.demand<FieldRecord>("Field", stored.field);
       const acres = stored.acreage ?? acresOf(field);
       const plan = planOf(stored);
-      const entered = computeYield(stored, acres, commodity)?.total;
-      const total = entered ?? (plan ? plan.averageYield * acres : null);
+      const expected = plan ? plan.averageYield * acres : null;
+      const harvest = getYield(stored, acres, commodity, records);
+      const isKnown = harvest && (harvest.total > (expected ?? 0) || !harvest.isPartial());
+      const total = isKnown ? harvest.total : expected;
       return {
         acres,
         book: blankBook(),
@@ -45,6 +50,7 @@ export const listGrownCrops = (year: number, leases: Leases, records: Records): 
         plan,
         stored,
         yield: total,
+        yieldRecord: isKnown ? harvest.record : undefined,
       };
     })
     .sort((a, b) => naturalSort(a.field.name, b.field.name));

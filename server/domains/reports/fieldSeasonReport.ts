@@ -7,8 +7,8 @@ import type { ActivityValues } from "../activities/activityRecords.ts";
 import { costOfInput, costOfInputs, costOfWork } from "../activities/costs.ts";
 import { acresOfInput, amountOfInput } from "../activities/inputAmounts.ts";
 import type { CropRecord, CropValues } from "../fields/cropRules.ts";
+import { getYield } from "../fields/cropYields.ts";
 import { acresOf, type FieldRecord } from "../fields/fieldRules.ts";
-import { getHarvest } from "../fields/harvestLoads.ts";
 import { type Commodity, computeYield } from "../fields/yields.ts";
 import { findProduct } from "../products/productRecords.ts";
 import { formatCell } from "./formatCell.ts";
@@ -86,10 +86,9 @@ const describeCrop = (crop: CropRecord, works: Work[], visit: Visit) => {
   const commodity = records.demand<Commodity>("Commodity", crop.commodity);
   const acres = crop.acreage ?? acresOf(records.demand<FieldRecord>("Field", crop.field));
   const harvest = may(visit.person, "scale_tickets", "read")
-    ? getHarvest(crop, commodity, records)
-    : {};
-  const { perAcre, unit } =
-    computeYield(crop, acres, commodity) ?? computeYield(harvest, acres, commodity) ?? {};
+    ? getYield(crop, acres, commodity, records)
+    : computeYield(crop, acres, commodity);
+  const { perAcre, unit } = harvest ?? {};
   const total = sumBy(
     works,
     ({ activity }) => costOfWork(activity, records) + costOfInputs(activity, records),

@@ -43,6 +43,9 @@ const Row = ({ children, isStacked }: { children: ReactNode; isStacked?: boolean
   <div className={kitStyleSheet.css(styles.row, isStacked && styles.stacked)}>{children}</div>
 );
 
+/** Land left fallow bears nothing to haul. */
+const withoutGrain = [-2];
+
 const optionStyles = { option: checkedOptionStyle };
 
 /** What was moved, from where to where, and what the scale ticket says. */
@@ -65,7 +68,11 @@ export const LoadForm = ({
 
   return (
     <Form>
-      <FormGroup label="Commodity" obstacle={demandValue("Commodity", data.commodity_id)}>
+      <FormGroup
+        error={errors.commodity_id}
+        label="Commodity"
+        obstacle={demandValue("Commodity", data.commodity_id)}
+      >
         <CommodityChooser
           commodityId={data.commodity_id}
           onChange={({ id }) =>
@@ -76,6 +83,7 @@ export const LoadForm = ({
                 isAmong(crops, data.source_id) && { source_id: null }),
             })
           }
+          without={withoutGrain}
         />
       </FormGroup>
       <Row>

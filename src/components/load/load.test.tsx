@@ -1,13 +1,15 @@
 import { type Farm, openFarm } from "@test/farm";
 import { findWindow, renderScreen } from "@test/render";
-import { screen, waitFor, within } from "@testing-library/react";
+import { fireEvent, screen, waitFor, within } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { BinsCollection } from "@/collection/bins";
 import { BuyersCollection } from "@/collection/buyers";
+import type { NodeCrop } from "@/collection/graphql/fieldCrops";
 import { InventoryTransactionsCollection as Loads } from "@/collection/inventory_transactions";
 import type { LoadAttributes } from "@/model/inventory_transaction";
 import { InventoryTransaction, LoadRow } from ".";
 import "./LoadWindow";
+import { listCrops } from "./nodeOptions";
 
 let farm: Farm;
 const onClose = vi.fn();
@@ -112,6 +114,48 @@ it("asks before a stored load brings another commodity", async () => {
   await press("Continue");
   await waitFor(() => expect(onClose).toHaveBeenCalled());
   expect(question.isConnected).toBe(false);
+});
+
+it("asks before a new load takes the place of what a bin held on its day", async () => {
+  const { press, user } = await open({
+    ...{ amount: 500, amount_unit: "bu", commodity_id: 2, destination_id: nodeOf("Bin 1") },
+  });
+  const before = Loads.length;
+  await press("Save");
+  await screen.findByText(/^Moving Soybeans into Bin 1 will remove the [\d,]+ bu of Corn/);
+  const answers = within(screen.getAllByRole("dialog").at(-1) ?? document.body);
+  await user.click(answers.getByRole("button", { name: "Cancel" }));
+  expect(Loads.length).toBe(before);
+  fireEvent.change(screen.getByLabelText("Date"), { target: { value: "2001-10-01" } });
+  await press("Save");
+  await waitFor(() => expect(onClose).toHaveBeenCalled());
+  expect(Loads.length).toBe(before + 1);
+});
+
+it("stores grain that nobody knows, and offers none from fallow land", async () => {
+  const { press, user } = await open({
+    amount: 5,
+    amount_unit: "bu",
+    destination_id: nodeOf("Wet bin"),
+  });
+  await waitFor(() => expect(screen.getByLabelText("Commodity")).toHaveProperty("disabled", false));
+  await user.click(screen.getByLabelText("Commodity"));
+  const unknown = await screen.findByText("Unknown");
+  expect(screen.queryByText("Fallow")).toBeNull();
+  await user.click(unknown);
+  await press("Save");
+  await waitFor(() => expect(onClose).toHaveBeenCalled());
+  expect(farm.records().list("Load", { commodityId: -1 })).toHaveLength(1);
+});
+
+it("offers this year's crop before those that are only planned", () => {
+  const thisYear = new Date().getFullYear();
+  const crops = [thisYear + 1, thisYear - 1, thisYear].map(
+    (cropYear) => ({ commodity: { name: "Corn" }, cropYear, field: { name: "East" } }) as NodeCrop,
+  );
+  expect(listCrops(crops).map(({ name }) => name)).toEqual(
+    [thisYear, thisYear - 1, thisYear + 1].map((year) => `East (${year} Corn)`),
+  );
 });
 
 it("keeps a load that can't be deleted, and takes one that has gone as deleted", async () => {

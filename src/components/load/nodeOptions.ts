@@ -29,11 +29,15 @@ export const listBuyers = (): NodeOption[] =>
     value: attributes.inventory_node_id ?? 0,
   }));
 
-/** The newest harvest first. */
-export const listCrops = (crops: readonly NodeCrop[]): NodeOption[] =>
-  sortBy(crops, ({ cropYear }) => -cropYear).map(
-    ({ commodity, cropYear, field, inventoryNodeId }) => ({
-      name: `${field.name} (${cropYear} ${commodity.name})`,
-      value: inventoryNodeId,
-    }),
-  );
+/** The newest harvest first. What is only planned to grow comes last. */
+export const listCrops = (crops: readonly NodeCrop[]): NodeOption[] => {
+  const thisYear = new Date().getFullYear();
+  const sorted = sortBy(crops, [
+    ({ cropYear }) => cropYear > thisYear,
+    ({ cropYear }) => -cropYear,
+  ]);
+  return sorted.map(({ commodity, cropYear, field, inventoryNodeId }) => ({
+    name: `${field.name} (${cropYear} ${commodity.name})`,
+    value: inventoryNodeId,
+  }));
+};

@@ -1,4 +1,5 @@
 import { useRef, useState } from "react";
+import { BinsCollection } from "@/collection/bins";
 import { useCommodities } from "@/collection/graphql/commodities";
 import { InventoryTransactionsCollection } from "@/collection/inventory_transactions";
 import { useBusy } from "@/hooks/useBusy";
@@ -52,16 +53,40 @@ export const useLoadChanges = (load: Partial<LoadAttributes>, onClose: () => voi
     }
   };
 
-  /** Grain of another commodity takes the place of what is there. */
+  /** Grain of another commodity takes the place of what is in a bin. */
+  const findReplaced = (draft: LoadDraft) => {
+    const { commodity_id, destination_id, source_id } = draft;
+    if (load.id && destination_id && commodity_id !== load.commodity_id) {
+      const amount = `${load.amount} ${load.amount_unit}`;
+      return { amount, commodityId: load.commodity_id, direction: "into", node: destination_id };
+    }
+    const bins = [
+      { direction: "into", former: load.destination_id, node: destination_id },
+      { direction: "out of", former: load.source_id, node: source_id },
+    ];
+    for (const { direction, former, node } of bins) {
+      if (!node || (load.id && node === former) || !BinsCollection.findByNode(node)) continue;
+      const replaced = InventoryTransactionsCollection.getReplacedGrain(
+        draft,
+        node,
+        (id) => getCommodityById(id)?.bushelSize,
+      );
+      if (replaced) return { ...replaced, amount: `${replaced.amount} bu`, direction, node };
+    }
+    return undefined;
+  };
+
   const mayReplace = async (draft: LoadDraft, options: CategorizedOptions) => {
-    if (!load.id || !draft.destination_id || draft.commodity_id === load.commodity_id) return true;
+    const replaced = findReplaced(draft);
+    if (!replaced) return true;
+    const { amount, commodityId, direction, node } = replaced;
     const name = getCommodityById(draft.commodity_id)?.name;
-    const former = getCommodityById(load.commodity_id)?.name;
-    const destination = categories
+    const former = getCommodityById(commodityId)?.name;
+    const place = categories
       .flatMap((category) => options[category] ?? [])
-      .find(({ value }) => value === draft.destination_id)?.name;
+      .find(({ value }) => value === node)?.name;
     return isSure(
-      `Moving ${name} into ${destination} will remove the ${load.amount} ${load.amount_unit} of ${former} already there. Are you sure you want to add ${name}?`,
+      `Moving ${name} ${direction} ${place} will remove the ${amount} of ${former} already there. Are you sure you want to add ${name}?`,
     );
   };
 

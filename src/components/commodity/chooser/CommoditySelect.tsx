@@ -15,6 +15,8 @@ export interface CommodityChooserProps {
   placeholder?: string;
   /** Changes what is listed: marks entries `isDisabled`, or adds to them. */
   sanitizer?: (commodity: CommodityFragment) => ListedCommodity;
+  /** The ids of commodities that make no sense here. */
+  without?: readonly number[];
 }
 
 /** Chooses one of the given commodities, or adds one for those who may. */
@@ -26,10 +28,11 @@ export const CommoditySelect = ({
   onChange,
   placeholder = "Choose a commodity",
   sanitizer = (commodity) => commodity,
+  without = [],
 }: CommodityChooserProps & CommodityList) => {
   const { canWrite } = usePermissions();
   const [isAdding, { on: openForm, off: closeForm }] = useBoolean();
-  const listed: Entry[] = commodities.map(sanitizer);
+  const listed: Entry[] = commodities.filter(({ id }) => !without.includes(id)).map(sanitizer);
   const entries = canWrite("commodities") ? [...listed, addEntry] : listed;
 
   const choose = (entry: Entry | null) => {

@@ -1,6 +1,4 @@
-import { useMemo } from "react";
-import { useCommodities } from "@/collection/graphql/commodities";
-import { CommodityChooser, CommodityChooserProvider } from "@/components/commodity";
+import { CommodityChooser } from "@/components/commodity";
 
 interface SeedCommodityChooserProps {
   commodityId?: number;
@@ -8,21 +6,9 @@ interface SeedCommodityChooserProps {
 }
 
 /** What no seed is sold for: land left fallow, and crops that nobody knows. */
-const withoutSeed = new Set([-2, -1]);
+const withoutSeed = [-2, -1];
 
 /** Chooses what a seed grows into. */
-export const SeedCommodityChooser = (props: SeedCommodityChooserProps) => {
-  const { commodities, isLoading } = useCommodities();
-  const provided = useMemo(
-    () => ({
-      commodities: commodities.filter(({ id }) => !withoutSeed.has(id)),
-      loading: isLoading,
-    }),
-    [commodities, isLoading],
-  );
-  return (
-    <CommodityChooserProvider value={provided}>
-      <CommodityChooser {...props} />
-    </CommodityChooserProvider>
-  );
-};
+export const SeedCommodityChooser = (props: SeedCommodityChooserProps) => (
+  <CommodityChooser {...props} without={withoutSeed} />
+);

@@ -1,0 +1,113 @@
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { type Farm, openFarm } from "../../../test/farm.ts";
+import { crops } from "../accountData/landTables.ts";
+import { inventoryNodeOf } from "../inventoryNode.ts";
+import { getProfitAndLoss } from "../profitAndLoss/profitAndLoss.ts";
+import { costsReport } from "../reports/costsReport.ts";
+import { readGiven } from "../reports/given.ts";
+
+/** Before the sample farm's own records. */
+const year = 2015;
+
+let farm: Farm;
+beforeEach(async () => {
+  farm = await openFarm();
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+/** 100 acres of corn, of which the farm expects 200 bushels an acre. */
+const plantCorn = (values: object = {}) => {
+  const visit = farm.visit();
+  const [corn] = visit.records.list("Commodity", { name: "Corn" });
+  const field = visit.create("Field", { acreage: 100, name: "Far Forty" });
+  const crop = visit.create("Crop", {
+    ...{ acreage: 100, commodity: corn?.id, cropYear: year, field: field.id },
+    ...values,
+  });
+  visit.create("MarketedCrop", {
+    ...{ acresPlanted: 100, averageYield: 200, commodity: corn?.id, name: "Corn", year },
+    ...{ disableExchangePricing: true, fields: [field.id], harvestPrice: 4 },
+  });
+  const haul = (amount: number) =>
+    farm.records().create("Load", {
+      ...{ amount, amountUnit: "bu", commodityId: corn?.id, date: `${year}-10-01` },
+      sourceId: inventoryNodeOf(crop.id),
+    });
+  const harvest = (status: string) => {
+    const type = visit.create("ActivityType", { category: "HARVESTING", name: "Combining" }).id;
+    visit.create("Activity", { crop: crop.id, date: `${year}-10-01`, inputs: [], status, type });
+  };
+  return { harvest, haul };
+};
+
+const declared = {
+  yieldStoredAmount: 150,
+  yieldStoredRate: "PER_ACRE",
+  yieldStoredUnit: "BUSHEL",
+};
+
+it.each<{
+  case: string;
+  crop?: object;
+  day?: string;
+  loads?: number[];
+  work?: string;
+  reckoned: number;
+  recorded?: number;
+}>([
+  { case: "what is expected, before the harvest", reckoned: 200 },
+  { case: "what is expected, while loads come in", loads: [900], reckoned: 200, recorded: 9 },
+  {
+    case: "what is expected, while the work is planned",
+    loads: [900],
+    work: "PLANNED",
+    reckoned: 200,
+    recorded: 9,
+  },
+  { case: "the loads, once they exceed that", loads: [20_000, 1000], reckoned: 210, recorded: 210 },
+  {
+    case: "the loads, once the work is done",
+    loads: [9000],
+    work: "DONE",
+    reckoned: 90,
+    recorded: 90,
+  },
+  {
+    case: "the loads, after the year",
+    day: "2016-01-10",
+    loads: [9000],
+    reckoned: 90,
+    recorded: 90,
+  },
+  {
+    case: "what was entered, whatever was hauled",
+    crop: declared,
+    loads: [21_000],
+    reckoned: 150,
+    recorded: 150,
+  },
+  {
+    case: "nothing, of a lost crop",
+    crop: { ...declared, yieldStoredAmount: 0 },
+    reckoned: 0,
+    recorded: 0,
+  },
+])("a crop yields $case", ({ crop, day, loads = [], work, reckoned, recorded }) => {
+  const { harvest, haul } = plantCorn(crop);
+  loads.forEach(haul);
+  if (work) harvest(work);
+  vi.useFakeTimers({ now: new Date(`${day ?? "2015-10-05"}T12:00:00`), toFake: ["Date"] });
+
+  const visit = farm.visit();
+  const books = getProfitAndLoss(year, visit.records)?.commodityCrops[0];
+  expect(books).toMatchObject({ revenueTotal: reckoned * 400, yieldPerAcre: reckoned });
+  // The page marks what is only expected.
+  const isExpected = books?.fieldCrops[0]?.yieldStoredAmount === undefined;
+  expect(isExpected).toBe(recorded !== reckoned);
+  const costs = costsReport.run(readGiven(new URLSearchParams({ year: String(year) })), visit);
+  expect(costs.rows[0]).toMatchObject({ field: "Far Forty", yield: reckoned });
+  const downloaded = crops.write(visit).rows.find(({ field }) => field === "Far Forty");
+  expect(downloaded?.perAcre).toBe(recorded);
+});

@@ -1,0 +1,39 @@
+import type { Records } from "../../records.ts";
+import type { CropRecord } from "./cropRules.ts";
+import { hasSeen } from "./cropWork.ts";
+import { getHarvest } from "./harvestLoads.ts";
+import { type Commodity, computeYield, type StoredYield } from "./yields.ts";
+
+/** What is known of a crop's yield: what was entered, else what has left the field so far. */
+const getRecord = (crop: CropRecord, commodity: Commodity, records: Records): StoredYield => {
+  if (crop.yieldStoredAmount) return crop;
+  const harvest = getHarvest(crop, commodity, records);
+  // Without loads, an entered 0 says that nothing came of the crop.
+  return harvest.yieldStoredAmount ? harvest : crop;
+};
+
+/** Until work or the turn of the year says that a harvest is over, its loads aren't all of it. */
+const isUnderWay = (crop: CropRecord, records: Records) =>
+  Number(crop.cropYear) >= new Date().getFullYear() && !hasSeen(crop, ["HARVESTING"], records);
+
+/**
+ * What a crop has yielded, in its commodity's usual unit, with the record that says so. All screens,
+ * reports and files go by this.
+ */
+export const getYield = (
+  crop: CropRecord,
+  acres: number,
+  commodity: Commodity,
+  records: Records,
+) => {
+  const record = getRecord(crop, commodity, records);
+  const harvest = computeYield(record, acres, commodity);
+  return (
+    harvest && {
+      ...harvest,
+      record,
+      /** Asked for on demand: it looks through the farm's work. */
+      isPartial: () => record !== crop && isUnderWay(crop, records),
+    }
+  );
+};
