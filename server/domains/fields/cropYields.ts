@@ -17,8 +17,8 @@ const isUnderWay = (crop: CropRecord, records: Records) =>
   Number(crop.cropYear) >= new Date().getFullYear() && !hasSeen(crop, ["HARVESTING"], records);
 
 /**
- * What a crop has yielded, in its commodity's usual unit, with the record that says so. All screens,
- * reports and files go by this.
+ * What a crop has yielded, in its commodity's usual unit, with the record that says so. Profit and loss,
+ * reports and files go by this, and the field's page by the same rule.
  */
 export const getYield = (
   crop: CropRecord,
