@@ -333,7 +333,10 @@ test("dismisses a person's own alerts only", async () => {
   await farm.signIn();
   const own = await list();
   const kinds = own.map(({ type }: { type: string }) => type);
-  expect(kinds).toEqual(["rainfall", "market-prices", "work-orders", "imagery", "news"]);
+  // How old the latest pictures are depends on the sky.
+  expect(kinds.sort()).toEqual(["imagery", "market-prices", "news", "rainfall", "work-orders"]);
+  const moments = own.map(({ created }: { created: string }) => created);
+  expect(moments).toEqual([...moments].sort().reverse());
   expect((await dismiss(Number(foreign.id))).errors[0].extensions.status).toBe(404);
   expect((await dismiss(own[0].id)).status).toBe(400);
   expect((await dismiss(Number(own[0].id))).data.dismissUserNotification.ok).toBe(true);

@@ -33,7 +33,7 @@ const drawTileMap = ({ geometry }: FieldRecord) => {
   });
 };
 
-/** A few files that somebody once attached to a field. */
+/** A few files that somebody once attached to a field, and a lease's own text. */
 export const plantFieldFiles = ({ store, records, moment }: Sample) => {
   const people = records.list("Person");
   const find = (name: string) => records.list<FieldRecord>("Field", { name })[0];
@@ -54,7 +54,6 @@ export const plantFieldFiles = ({ store, records, moment }: Sample) => {
     { name: "Tile map.png", type: "image/png", content: drawTileMap(home) },
   ]);
   const contract = { name: "Lease.txt", type: "text/plain", content: Buffer.from(lease) };
-  attach(find("Larson Eighty"), [contract]);
   const [agreement] = records.list("LeaseAgreement");
   const { handle, name } = keepFile(store, records.farm, contract);
   const file = { id: store.newId(), filepickerId: handle, name, url: `/v2.0/files/${handle}` };

@@ -1,4 +1,5 @@
 import maxBy from "lodash-es/maxBy.js";
+import { roundDecimal } from "@/lib/decimal";
 import { formatCurrency } from "@/lib/format/formatCurrency";
 import { today } from "../calendar.ts";
 import { mayHearOf } from "../domains/notifications.ts";
@@ -14,6 +15,9 @@ export const plantNotifications = ({ records, moment }: Sample) => {
   const wettestField = records.list("Field").find(({ id }) => id === wettest?.id);
   // The latest day is not over yet.
   const cornDay = getContinuousBars("ZC", today() - 5, today()).at(-2);
+  const pictures = records.list<{ date: string }>("FieldLayer", { type: "satellite.leaf" });
+  const pictureDay = maxBy(pictures, ({ date }) => date)?.date ?? "";
+  const fieldsSeen = pictures.filter(({ date }) => date === pictureDay).length;
   const marketedCrops = records.list("MarketedCrop").slice(0, 2);
   const people = records.list<PersonFields>("Person");
   const managers = people.filter(({ role }) => role === "admin" || role === "manager");
@@ -31,7 +35,7 @@ export const plantNotifications = ({ records, moment }: Sample) => {
       {
         type: "market-prices",
         title: `Corn closed at ${formatCurrency(cornDay?.close)}`,
-        body: `The day's change was ${formatCurrency(cornDay?.netChange)}.`,
+        body: `The day's change was ${formatCurrency(roundDecimal(cornDay?.netChange ?? 0, 2))}.`,
         data: { marketedCrops: marketedCrops.map(({ id }) => id) },
         created: moment(-20),
       },
@@ -45,9 +49,9 @@ export const plantNotifications = ({ records, moment }: Sample) => {
       {
         type: "imagery",
         title: "New satellite images",
-        body: "The sky was clear over all your fields.",
+        body: `The sky was clear over ${fieldsSeen} of your fields.`,
         data: {},
-        created: moment(-50),
+        created: new Date(`${pictureDay}T22:00`).toISOString(),
       },
       {
         type: "news",

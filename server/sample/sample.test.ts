@@ -8,6 +8,7 @@ import type { CropValues } from "../domains/fields/cropRules.ts";
 import { acresOf, type FieldRecord } from "../domains/fields/fieldRules.ts";
 import { getHarvest } from "../domains/fields/harvestLoads.ts";
 import { type Commodity, computeYield } from "../domains/fields/yields.ts";
+import { inventoryNodeOf } from "../domains/inventoryNode.ts";
 import { getCommodityQuotes } from "../domains/prices/quotes.ts";
 
 it("grows no more than there is land, and hauls what the fields have yielded", async () => {
@@ -27,6 +28,28 @@ it("grows no more than there is land, and hauls what the fields have yielded", a
       if (entered && hauled) expect(hauled.perAcre).toBeCloseTo(entered.perAcre ?? 0, 0);
     }
   }
+});
+
+it("brings the grain in while the harvest is under way", async () => {
+  vi.useFakeTimers({ now: new Date("2026-10-05T15:00:00"), toFake: ["Date"] });
+  onTestFinished(() => {
+    vi.useRealTimers();
+  });
+  const records = (await openFarm()).records();
+  const type = records.list("ActivityType", { name: "Harvesting" })[0]?.id;
+  const commodity = ["Corn", "Soybeans"].map((name) => records.list("Commodity", { name })[0]?.id);
+  const crops = records.list<CropValues>("Crop", { commodity, cropYear: 2026 });
+  const harvested = crops.filter(
+    ({ id }) => records.list("Activity", { crop: id, status: "DONE", type }).length,
+  );
+  const loads = records.list<{ date: string; sourceId: number }>("Load");
+  const hauled = crops.filter(({ id }) =>
+    loads.some(({ sourceId }) => sourceId === inventoryNodeOf(id)),
+  );
+  expect(harvested.length).toBeGreaterThan(0);
+  expect(harvested.length).toBeLessThan(crops.length);
+  expect(hauled).toEqual(harvested);
+  expect(loads.filter(({ date }) => date > "2026-10-05")).toEqual([]);
 });
 
 it.each(["2026-12-24", "2026-12-27"])(

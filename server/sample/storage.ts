@@ -1,5 +1,7 @@
+import sumBy from "lodash-es/sumBy.js";
 import { roundDecimal } from "@/lib/decimal";
 import { toDay } from "../calendar.ts";
+import type { ActivityValues } from "../domains/activities/activityRecords.ts";
 import type { CropRecord, CropValues } from "../domains/fields/cropRules.ts";
 import { inventoryNodeOf } from "../domains/inventoryNode.ts";
 import { getCashPrice } from "../simulation/market/bids.ts";
@@ -7,6 +9,7 @@ import { elevators } from "../simulation/market/elevators.ts";
 import { getFrontMonth } from "../simulation/market/months.ts";
 import { minuteOfDay } from "../simulation/market/prices.ts";
 import type { Sample } from "./sample.ts";
+import { createLookup } from "./work/createLookup.ts";
 
 const bins = [
   { name: "Bin 1", group: "Home Place", capacity: 48_000, grain: "Corn" },
@@ -33,8 +36,6 @@ const buyers = [
 
 interface Habit {
   market: string;
-  /** When the first truck leaves the field. */
-  start: string;
   /** What a truck holds, in bushels. */
   truck: number;
   /** An acre, where nobody has measured it. */
@@ -43,8 +44,8 @@ interface Habit {
 }
 
 const habits: Record<string, Habit> = {
-  Corn: { market: "ZC", start: "10-04", truck: 940, yields: 196, moisture: [14.8, 18.9] },
-  Soybeans: { market: "ZS", start: "09-24", truck: 880, yields: 57, moisture: [11.4, 13.6] },
+  Corn: { market: "ZC", truck: 940, yields: 196, moisture: [14.8, 18.9] },
+  Soybeans: { market: "ZS", truck: 880, yields: 57, moisture: [11.4, 13.6] },
 };
 
 /** By this day all grain is in. */
@@ -105,13 +106,38 @@ const createScale = ({ records, random }: Sample) => {
   };
 };
 
-/** The last harvest: into the bins while there is room, then straight to town. */
+/** Counts days between two trips to town. */
+const FORTNIGHT = 14;
+
+/** The days on which stored grain goes to town, from winter until the bins are empty for the next harvest. */
+const listTrips = (cropYear: number) => {
+  const [first, last] = [`${cropYear}-12-01`, `${cropYear + 1}-09-01`];
+  const trips: string[] = [];
+  for (let date = first; date <= last; date = addDays(date, FORTNIGHT)) trips.push(date);
+  return trips;
+};
+
+/** Until then a truck a trip is enough. */
+const clearance = "07-01";
+
+/** By crop, the day on which it was harvested, as the farm's books tell it. */
+const listHarvests = ({ records }: Sample) => {
+  const type = createLookup(records, ["ActivityType"])("Harvesting");
+  const harvests = records.list<ActivityValues>("Activity", { status: "DONE", type });
+  return new Map(harvests.map(({ crop, date }) => [crop, date]));
+};
+
+/**
+ * The last harvest, and what is in of this year's: into the bins while there is room, then straight to
+ * town. In summer the bins are emptied.
+ */
 export const plantStorage = (sample: Sample) => {
   const { records, random, day } = sample;
   const today = day(0);
   const thisYear = Number(today.slice(0, 4));
-  const cropYear = today > `${thisYear}-${harvestEnd}` ? thisYear : thisYear - 1;
+  const isAllIn = today > `${thisYear}-${harvestEnd}`;
   const logLoad = createScale(sample);
+  const harvests = listHarvests(sample);
   const storage = bins.map(({ grain, ...values }) => {
     const { id } = records.create("Bin", { notes: null, rented: false, ...values });
     return { grain, node: inventoryNodeOf(id), capacity: values.capacity ?? 0, held: 0 };
@@ -122,16 +148,13 @@ export const plantStorage = (sample: Sample) => {
   });
   let count = 0;
 
-  for (const [grain, habit] of Object.entries(habits)) {
-    const { market, moisture, truck } = habit;
-    const [commodity] = records.list("Commodity", { name: grain });
-    const crops = records.list<CropValues>("Crop", { cropYear, commodity: commodity?.id });
-    const commodityId = commodity?.id;
-    const firstDay = `${cropYear}-${habit.start}`;
-    for (const [index, crop] of crops.entries()) {
-      if (count >= mostLoads) break;
+  const haulHarvest = (grain: string, cropYear: number, commodityId?: number) => {
+    const habit = habits[grain];
+    const crops = records.list<CropValues>("Crop", { cropYear, commodity: commodityId });
+    for (const crop of crops) {
+      const date = harvests.get(crop.id);
+      if (!date || count >= mostLoads) continue;
       const bushels = (crop.acreage ?? 0) * yieldOf(crop, habit, sample);
-      const date = addDays(firstDay, Math.floor((index * 30) / crops.length));
       for (const amount of fillTrucks(bushels, habit, sample)) {
         const bin = storage.find((one) => one.grain === grain && one.held + amount < one.capacity);
         if (bin) bin.held += amount;
@@ -140,28 +163,47 @@ export const plantStorage = (sample: Sample) => {
           commodityId,
           date,
           destinationId: bin?.node ?? firstBuyer.node,
-          moisture: Math.round(random.between(...moisture) * 10) / 10,
-          price: bin ? null : priceOn(date, market, firstBuyer.name),
+          moisture: Math.round(random.between(...habit.moisture) * 10) / 10,
+          price: bin ? null : priceOn(date, habit.market, firstBuyer.name),
           sourceId: inventoryNodeOf(crop.id),
         });
         count++;
       }
     }
+  };
 
-    // Through the winter and after, a truck a fortnight goes to town.
-    for (let date = `${cropYear}-12-01`; date <= today; date = addDays(date, 14)) {
-      const bin = storage.find((one) => one.grain === grain && one.held >= truck);
-      if (!bin) break;
-      bin.held -= truck;
+  const sellStored = (grain: string, cropYear: number, commodityId?: number) => {
+    const { market, truck } = habits[grain];
+    const own = storage.filter((bin) => bin.grain === grain);
+    const trips = listTrips(cropYear);
+    for (const [index, date] of trips.entries()) {
+      if (date > today) return;
+      const stored = sumBy(own, ({ held }) => Math.ceil(held / truck));
+      const isClearance = date > `${cropYear + 1}-${clearance}`;
+      const trucks = isClearance ? Math.ceil(stored / (trips.length - index)) : 1;
       const buyer = random.pick(otherBuyers);
-      logLoad({
-        amount: truck,
-        commodityId,
-        date,
-        destinationId: buyer.node,
-        price: priceOn(date, market, buyer.name),
-        sourceId: bin.node,
-      });
+      for (let turn = 0; turn < trucks; turn++) {
+        const bin = own.find(({ held }) => held > 0);
+        if (!bin) return;
+        const amount = Math.min(truck, bin.held);
+        bin.held -= amount;
+        logLoad({
+          amount,
+          commodityId,
+          date,
+          destinationId: buyer.node,
+          price: priceOn(date, market, buyer.name),
+          sourceId: bin.node,
+        });
+      }
+    }
+  };
+
+  for (const grain of Object.keys(habits)) {
+    const [commodity] = records.list("Commodity", { name: grain });
+    for (const cropYear of isAllIn ? [thisYear] : [thisYear - 1, thisYear]) {
+      haulHarvest(grain, cropYear, commodity?.id);
+      sellStored(grain, cropYear, commodity?.id);
     }
   }
 };
