@@ -5,6 +5,7 @@ import { defineConfig } from "vitest/config";
 import { buildSettings } from "./scripts/buildSettings.ts";
 import { scriptGroups } from "./scripts/scriptGroups.ts";
 import { scriptLoading } from "./scripts/scriptLoading.ts";
+import { smallStart } from "./scripts/smallStart.ts";
 
 const fromRoot = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
@@ -21,7 +22,7 @@ const phoneAppBanner: Plugin = {
 };
 
 export default defineConfig({
-  plugins: [react(), phoneAppBanner, scriptGroups, scriptLoading],
+  plugins: [react(), phoneAppBanner, scriptGroups, scriptLoading, smallStart],
   resolve: {
     alias: {
       "@test": fromRoot("./test"),

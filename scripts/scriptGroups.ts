@@ -34,7 +34,11 @@ const namedGroups: Rolldown.CodeSplittingGroup[] = [
   // A hundred glyphs of a few lines each travel as one small file.
   { name: "glyphs", test: /icon[\\/]glyphs/ },
   // The page asks who is there before anything large has come.
-  { name: "start", test: /preload-helper|lib[\\/]scripts|start[\\/]knownVisitor/, priority: 3 },
+  {
+    name: "start",
+    test: /preload-helper|lib[\\/]scripts|start[\\/]knownVisitor|dialog[\\/]keepPressesSteady/,
+    priority: 3,
+  },
   // The sign-out page needs the store alone, so that stays out of the next group.
   { name: "storage", test: /src[\\/]lib[\\/]storage/, priority: 2 },
   // What the first screens need comes in one piece each.
