@@ -43,13 +43,15 @@ const followForecast = (
     hasForecast ||= Boolean(forecast);
     if (forecast) onAnswer({ fieldId, startDateTime, forecast });
     else window.addEventListener("online", ask, { once: true });
-    if (!hasForecast) onAnswer({ fieldId, startDateTime, retry });
+    if (!hasForecast) onAnswer(unread);
     timer = setTimeout(ask, FORECAST_LIFETIME);
   };
   const retry = () => {
     forgetForecast(fieldId, startDateTime);
     return ask();
   };
+  // One object for all failures: another would draw the field anew.
+  const unread = { fieldId, startDateTime, retry };
   ask();
   return () => {
     isFollowed = false;
