@@ -119,6 +119,32 @@ test("a limit shows the first rows of the order, drawn by the screen", async () 
   expect(open.mock.calls).toEqual([["row-1"], ["row-0"]]);
 });
 
+test.each([1280, 375])(
+  "at %i px, what is typed beside a record moves along with it",
+  async (width) => {
+    setWidth(width);
+    onTestFinished(() => setWidth(1280));
+    const drawNote = ({ price }: Contract) => <input aria-label={`Note on ${price}`} />;
+    const drawTable = (values: Contract[]) => (
+      <DataTable
+        columns={[{ heading: "Note", draw: drawNote }]}
+        drawCard={drawNote}
+        getKey={({ price }) => price}
+        values={values}
+      />
+    );
+    const { rerender } = render(drawTable(contracts));
+    await userEvent.type(screen.getByLabelText("Note on 12.25"), "wet");
+    rerender(drawTable([...contracts].reverse()));
+    expect(screen.getAllByRole<HTMLInputElement>("textbox").map(({ value }) => value)).toEqual([
+      "",
+      "",
+      "wet",
+    ]);
+    expect(screen.getByLabelText("Note on 12.25")).toHaveProperty("value", "wet");
+  },
+);
+
 test("a table that was long keeps nothing of it", () => {
   const values = Array.from({ length: 300 }, (_, index) => ({ price: index }));
   const { container, rerender } = render(<DataTable columns={columns} values={values} />);
