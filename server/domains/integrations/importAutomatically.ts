@@ -15,7 +15,7 @@ const DAY = 24 * 60 * 60 * 1000;
 const takeInUnseenLand = (integration: Integration, seen: readonly string[], visit: Visit) => {
   const outcome = takeInLand(integration, visit, ({ id }) => !seen.includes(id));
   if (outcome.newFields) tellOutcome(visit, integration.name, outcome);
-  return [...seen, ...outcome.land.map(({ id }) => id)];
+  return { isNew: outcome.newFields > 0, seenLand: [...seen, ...outcome.land.map(({ id }) => id)] };
 };
 
 /** Looks once a day for what the provider has got since, as long as the farm wants that. */
@@ -35,15 +35,18 @@ export const importAutomatically: Import = async (
   const period = { first: config.importedUntil ?? day, last: yesterday };
   const work = enableAutomaticImport ? await findWork(period, integration, visit) : [];
   return (current) => {
+    const again = (due: number) => current.startImport("automatic", id, { integration: id }, due);
+    if (enableAutomaticFieldImport) {
+      const { isNew, seenLand: land } = takeInUnseenLand(integration, seenLand, current);
+      current.records.update<ImportConfig>("ImportConfig", config.id, { seenLand: land });
+      // The work was looked up without the new fields.
+      if (isNew) return again(Date.now());
+    }
     const news = describeOutcome(takeInWork(integration.provider, work, current));
     if (news) notify(current, `New work from ${integration.name}`, news);
-    const changes: Partial<ImportConfig> = {
-      ...(enableAutomaticImport && { importedUntil: day }),
-      ...(enableAutomaticFieldImport && {
-        seenLand: takeInUnseenLand(integration, seenLand, current),
-      }),
-    };
-    current.records.update("ImportConfig", config.id, changes);
-    current.startImport("automatic", id, { integration: id }, Date.now() + DAY);
+    if (enableAutomaticImport) {
+      current.records.update<ImportConfig>("ImportConfig", config.id, { importedUntil: day });
+    }
+    again(Date.now() + DAY);
   };
 };

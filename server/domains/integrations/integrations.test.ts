@@ -143,6 +143,27 @@ describe("recorded work", () => {
   });
 });
 
+it("takes in the work on land that came in by itself a moment before", async () => {
+  const visit = farm.visit();
+  visit.records.create("ImportConfig", {
+    enableAutomaticFieldImport: true,
+    enableAutomaticImport: true,
+    importedUntil: `${new Date().getFullYear() - 1}-01-01`,
+    integration: "myjohndeere",
+  });
+  visit.startImport("automatic", "myjohndeere", { integration: "myjohndeere" });
+  await ask("{ getIntegrations { id } }");
+  await expect.poll(() => listAlerts().at(-1)).toContain("New work from John Deere");
+  const land = farm.records().list("Field", { provider: "JOHN_DEERE" });
+  const worked = farm.records().relatedToAny(
+    "Activity",
+    "field",
+    land.map(({ id }) => id),
+  );
+  expect(land.length).toBeGreaterThan(0);
+  expect(worked.length).toBeGreaterThan(land.length);
+});
+
 describe("a name that nobody could guess", () => {
   it("is matched, corrected and given up, and the costs of recorded work follow", async () => {
     const findMatch = (search: string) =>

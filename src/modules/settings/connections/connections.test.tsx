@@ -81,17 +81,17 @@ describe("an import by hand", () => {
   it("opens for who comes back from the provider, and waits for a whole choice", async () => {
     const { user } = open("myjohndeere");
     await screen.findByText("Manual Data Import");
-    expect(button().disabled).toBe(true);
-    await user.click(button().parentElement!);
+    expect(button().ariaDisabled).toBe("true");
+    await user.click(button());
     expect(await screen.findByText("Choose what to import")).toBeDefined();
     await user.click(screen.getByLabelText("Import field boundaries"));
     expect(screen.queryByText("Choose what to import")).toBeNull();
-    await waitFor(() => expect(button().disabled).toBe(false));
+    await waitFor(() => expect(button().ariaDisabled).toBeNull());
     fireEvent.change(screen.getByLabelText(/Start date/), { target: { value: "2026-01-01" } });
-    await waitFor(() => expect(button().disabled).toBe(true));
+    await waitFor(() => expect(button().ariaDisabled).toBe("true"));
     expect(screen.getByText(/Clear the dates/)).toBeDefined();
     await user.click(screen.getAllByRole("button", { name: "Clear" })[0]!);
-    await waitFor(() => expect(button().disabled).toBe(false));
+    await waitFor(() => expect(button().ariaDisabled).toBeNull());
 
     const answer = farm.hold("createFieldFromMachineData");
     await user.dblClick(button());
@@ -101,6 +101,30 @@ describe("an import by hand", () => {
       ({ operation }) => operation === "createFieldFromMachineData",
     );
     expect(asked).toHaveLength(1);
+  });
+
+  it("brings the work on the fields that come in with it", async () => {
+    const { user } = open("myjohndeere");
+    await user.click(await screen.findByLabelText("Import field boundaries"));
+    await user.click(screen.getByLabelText(/^Import activities/));
+    const year = new Date().getFullYear() - 1;
+    for (const [label, day] of [
+      [/Start date/, `${year}-01-01`],
+      [/End date/, `${year}-12-31`],
+    ] as const) {
+      fireEvent.change(screen.getByLabelText(label), { target: { value: day } });
+    }
+    const answer = farm.hold("createFieldFromMachineData");
+    await user.click(button());
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    answer();
+    await screen.findByText("Import in progress");
+    const countWork = () => {
+      const land = farm.records().list("Field", { provider: "JOHN_DEERE" });
+      const ids = land.map(({ id }) => id);
+      return farm.records().relatedToAny("Activity", "field", ids).length;
+    };
+    await waitFor(() => expect(countWork()).toBeGreaterThan(0));
   });
 
   it("keeps what was chosen for another try when the provider refuses", async () => {
@@ -181,7 +205,7 @@ describe("the names that machines give to inputs", () => {
     const unmatched = countUnmatched();
     await user.click(screen.getAllByRole("button", { name: "Set Match" })[0]!);
     const save = await screen.findByRole<HTMLButtonElement>("button", { name: "Save Match" });
-    expect(save.disabled).toBe(true);
+    expect(save.ariaDisabled).toBe("true");
     expect(screen.queryByRole("button", { name: "Delete Match" })).toBeNull();
     await user.click(screen.getByRole("combobox", { name: "Input" }));
     await user.click((await screen.findAllByText("UAN 32%")).at(-1)!);

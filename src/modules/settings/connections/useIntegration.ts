@@ -45,7 +45,7 @@ const updateImportConfig = async (
   followImport();
 };
 
-/** Asks for all that is wanted at once. It fails when any of that is refused. */
+/** Asks for the fields first: work comes in for those that the farm has by then. */
 const createImporter = ({ name, provider }: Pick<Integration, "name" | "provider">) => {
   const context = {
     failureMessage: `Your field boundary/activities import from ${name} failed to import`,
@@ -61,14 +61,14 @@ const createImporter = ({ name, provider }: Pick<Integration, "name" | "provider
     const { endDate, importActivities, importField, startDate } = wanted;
     // Each half is a change of its own.
     const fieldChange = { ...change, headers: nameForm(`${change.topic} fields`) };
-    const outcomes = await Promise.allSettled([
-      importActivities &&
-        importByDateRange({ endDate, provider, reprocess: true, startDate }, change),
-      importField && importFieldFromMachineDataProvider({ provider }, fieldChange),
-    ]);
-    followImport();
-    const failure = outcomes.find((outcome) => outcome.status === "rejected");
-    if (failure) throw failure.reason;
+    try {
+      if (importField) await importFieldFromMachineDataProvider({ provider }, fieldChange);
+      if (importActivities) {
+        await importByDateRange({ endDate, provider, reprocess: true, startDate }, change);
+      }
+    } finally {
+      followImport();
+    }
   };
 };
 
