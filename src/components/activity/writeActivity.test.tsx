@@ -143,7 +143,7 @@ it("assigns work to one person, and tells them of it", async () => {
   const user = await open({ defaults: { crop: cropFor("Pond Field"), isWorkOrder: true } });
   screen.getByRole("dialog", { name: `Assign ${thisYear} Work` });
   await choose(user, "Type", "Tilling");
-  expect(screen.getByRole("button", { name: "Assign" })).toHaveProperty("disabled", true);
+  expect(screen.getByRole("button", { name: "Assign" })).toHaveProperty("ariaDisabled", "true");
   await user.click(screen.getByRole("combobox", { name: "Assigned to" }));
   await screen.findByRole("option", { name: "Marcus Bell" });
   // Lloyd has no access, and would never see his work.
@@ -177,6 +177,33 @@ it("assigns work to one person, and tells them of it", async () => {
     notificationDescriptor: { message: "The gate sticks", wasCompleted: true },
     wasFullyCompleted: true,
   });
+});
+
+it("shows all whose work it is, and lets one of them keep it", async () => {
+  const [stored] = farm
+    .records()
+    .list<{ people: number[] }>("Activity", { isWorkOrder: true })
+    .filter(({ people }) => people.length > 1);
+  const user = await open({ activity: { ...listedActivity(), id: stored!.id } });
+  await screen.findByText("Tyler Jensen");
+  await user.click(screen.getByRole("button", { name: "Update" }));
+  expect(screen.getByRole("alert").textContent).toBe("Choose one person");
+  await user.click(screen.getByRole("button", { name: "Remove Ana Ortiz" }));
+  expect(screen.queryByRole("alert")).toBeNull();
+  await click(user, "Update");
+  await waitFor(() => expect(onCompletion).toHaveBeenCalledOnce());
+  const tyler = farm.records().list("Person", { firstName: "Tyler" })[0].id;
+  expect(farm.records().get("Activity", stored!.id)).toMatchObject({ people: [tyler] });
+});
+
+it("says that a total counts for each of several fields", async () => {
+  const product = { id: farm.records().list("ChemicalProduct")[0].id };
+  const input = { amount: 1000, amountRate: "TOTAL", amountUnit: "POUND", product };
+  const type = { id: farm.records().list("ActivityType", { name: "Spraying" })[0].id };
+  const user = await open({ activity: { ...listedActivity(), inputs: [input], type } });
+  expect(screen.queryByText("Each field gets this amount.")).toBeNull();
+  await chooseCrops(user, "Orchard Forty");
+  expect(screen.getByText("Each field gets this amount.")).toBeDefined();
 });
 
 it("asks again for people that could not be read", async () => {

@@ -1,9 +1,11 @@
 import { omit } from "lodash-es";
+import { Fragment } from "react";
 import { getUnitType, ProductChooser, type ProductRow } from "@/components/product";
 import { RecipeChooser, type RecipeWithProducts } from "@/components/product_recipe";
 import { Button } from "@/components/ro-ru/button";
 import { Cluster, Stack } from "@/components/ro-ru/page";
 import { useKeyedList } from "@/hooks";
+import { TotalOfEach } from "./TotalOfEach";
 
 interface ActivityInputChooserProps<Row extends ProductRow> {
   inputs: readonly Row[];
@@ -41,14 +43,16 @@ export const ActivityInputChooser = <Row extends ProductRow>({
   return (
     <Stack>
       {map((input, key) => (
-        <ProductChooser
-          key={key}
-          disableArea={disableArea}
-          input={input}
-          inputType="ACTIVITY"
-          onChange={(row) => update(key, row)}
-          onRemove={() => remove(key)}
-        />
+        <Fragment key={key}>
+          <ProductChooser
+            disableArea={disableArea}
+            input={input}
+            inputType="ACTIVITY"
+            onChange={(row) => update(key, row)}
+            onRemove={() => remove(key)}
+          />
+          {disableArea && input.amountRate === "TOTAL" && <TotalOfEach />}
+        </Fragment>
       ))}
       <Cluster>
         <Button onClick={() => append(getEmptyInput())}>Add input</Button>

@@ -25,6 +25,7 @@ import type { ActivityDefaults, WritableActivity } from "./formatActivityData";
 import { getCategoryOptions } from "./getCategoryOptions";
 import { PeopleChooser } from "./PeopleChooser";
 import { StoredNotice } from "./StoredNotice";
+import { TotalOfEach } from "./TotalOfEach";
 import { useActivityForm } from "./useActivityForm";
 import { useActivitySave } from "./useActivitySave";
 import { WaterInput } from "./WaterInput";
@@ -95,6 +96,9 @@ export const AddEditModal = ({
 
   const isEdited = form.id !== undefined;
   const isPlanned = form.status === "PLANNED";
+  // Other programs assign work to several people, too.
+  const isSharedOrder = form.isWorkOrder === true && form.people.length > 1;
+  const isOnSeveral = crops.length + storedCrops.length > 1;
   const { canDelete } = usePermissions();
   const mayNotify = currentUser?.role === "admin" || currentUser?.role === "manager";
   const close = () => {
@@ -124,10 +128,15 @@ export const AddEditModal = ({
         {category === "IRRIGATING" && (
           <WaterInput {...form.irrigation} onChange={(irrigation) => change({ irrigation })} />
         )}
+        {isOnSeveral && form.irrigation?.amountRate === "TOTAL" && (
+          <FormGroup>
+            <TotalOfEach />
+          </FormGroup>
+        )}
         {state.hasInputs && (
           <FormGroup label={<strong>Inputs (optional)</strong>}>
             <ActivityInputChooser
-              disableArea={crops.length + storedCrops.length > 1}
+              disableArea={isOnSeveral}
               inputs={form.inputs}
               onChange={(inputs) => change({ inputs })}
             />
@@ -160,12 +169,13 @@ export const AddEditModal = ({
             </FormGroup>
           </ColumnPair>
           <FormGroup
+            error={isSharedOrder && "Choose one person"}
             label={getPeopleLabel(form)}
             obstacle={form.isWorkOrder && demandValue("Person", form.people.length)}
           >
             <PeopleChooser
               hasAccessOnly={defaults?.isWorkOrder === true}
-              isMulti={!form.isWorkOrder}
+              isMulti={!form.isWorkOrder || isSharedOrder}
               onChange={(people) => change({ people })}
               value={form.people}
             />

@@ -114,6 +114,15 @@ it("keeps exactly one crop of an edited activity", async () => {
   expect(chips()).toHaveLength(1);
 });
 
+it("is let go by Tab once that leads out of it", async () => {
+  const user = await open();
+  await user.tab();
+  expect(screen.getByRole("tab", { name: "Crops" })).toBeDefined();
+  screen.getByRole("button", { name: "Close" }).focus();
+  await user.tab();
+  expect(screen.queryByRole("tab")).toBeNull();
+});
+
 it("puts the phone's keyboard away once its list is scrolled", async () => {
   await open();
   const search = screen.getByPlaceholderText("Type to search");

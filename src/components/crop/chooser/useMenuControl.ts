@@ -16,7 +16,7 @@ export const useMenuControl = (onClose: () => void) => {
     control.current?.querySelector("input")?.focus({ preventScroll: true });
     close();
   };
-  const closeFromOutside = useEffectEvent(({ target }: MouseEvent) => {
+  const closeFromOutside = useEffectEvent(({ target }: Event) => {
     // A chosen option has left its list by now, and was no click elsewhere.
     if (state === "closed" || !(target instanceof Node) || !target.isConnected) return;
     const isInside = [control, menu, map].some(({ current }) => current?.contains(target));
@@ -25,8 +25,14 @@ export const useMenuControl = (onClose: () => void) => {
   useEffect(() => {
     // The page shows what the click has changed only after the browser is done with it.
     const listener = (event: MouseEvent) => setTimeout(() => closeFromOutside(event));
+    // It is let go where it has led.
+    const followTab = (event: KeyboardEvent) => event.key === "Tab" && closeFromOutside(event);
     document.addEventListener("click", listener);
-    return () => document.removeEventListener("click", listener);
+    document.addEventListener("keyup", followTab);
+    return () => {
+      document.removeEventListener("click", listener);
+      document.removeEventListener("keyup", followTab);
+    };
   }, []);
 
   return {
