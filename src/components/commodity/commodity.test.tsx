@@ -73,7 +73,7 @@ const saveButton = async () =>
 it("adds a commodity inside another form, once on a double click", async () => {
   const { user } = renderScreen(<CropForm />);
   await openForm(user);
-  expect(await saveButton()).toHaveProperty("disabled", true);
+  expect(await saveButton()).toHaveProperty("ariaDisabled", "true");
   await fillIn(user);
   const release = farm.hold("createCommodity");
   await user.dblClick(await saveButton());

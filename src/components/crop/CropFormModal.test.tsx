@@ -52,7 +52,8 @@ const area = () => screen.queryByRole("textbox", { name: "Crop area" });
 const commodity = () => screen.getByRole("combobox", { name: "Commodity" });
 const saveButton = () => screen.getByRole("button", { name: "Save crop" });
 const mapButton = () => screen.getByRole("button", { name: "Draw crop area on map" });
-const isDisabled = (element: HTMLElement | null) => element?.matches(":disabled");
+const isDisabled = (element: HTMLElement | null) =>
+  element?.matches(":disabled, [aria-disabled=true]");
 const choose = async (user: UserEvent, name: string) => {
   await user.click(commodity());
   await user.click(screen.getByRole("option", { name }));

@@ -191,7 +191,7 @@ it("doesn't offer a stored crop again when the form is closed after a lost answe
   await isClosed();
   await user.click(screen.getByText("Open"));
   await chooseCommodity(user, "Oats");
-  expect(screen.getByRole("button", { name: "Save crop" })).toHaveProperty("disabled", true);
+  expect(screen.getByRole("button", { name: "Save crop" })).toHaveProperty("ariaDisabled", "true");
   expect(storedCrops()).toHaveLength(1);
 });
 
@@ -222,7 +222,7 @@ it("takes an edited crop to the list of its new year, and leaves the others alon
   const user = await open(editCropOf("Seed Plot"));
   const area = screen.getByRole("textbox", { name: "Crop area" });
   await user.clear(area);
-  expect(screen.getByRole("button", { name: "Save crop" })).toHaveProperty("disabled", true);
+  expect(screen.getByRole("button", { name: "Save crop" })).toHaveProperty("ariaDisabled", "true");
   await user.type(area, "7.5");
   await user.selectOptions(screen.getByLabelText("Harvest year"), `${year}`);
   await canSave();

@@ -48,7 +48,7 @@ it("logs a load from a field to a buyer", async () => {
   expect(screen.getByLabelText<HTMLInputElement>("Source").disabled).toBe(true);
   await choose("Commodity", "Corn");
   await user.type(screen.getByLabelText("Amount"), "940.5");
-  expect(save().disabled).toBe(true);
+  expect(save().ariaDisabled).toBe("true");
   await choose("Unit", "bushels");
   await press("Save");
   screen.getByText("Either a destinaton or a source is required.");

@@ -38,7 +38,7 @@ it("adds a person whose address is free", async () => {
   await user.type(field("First name"), " ");
   await user.type(field("Last name"), "Holm");
   await user.type(field("Email"), "ruth@example.com");
-  expect(button.disabled).toBe(true);
+  expect(button.ariaDisabled).toBe("true");
   await user.type(field("First name"), "Ida");
   await user.click(button);
   await screen.findByText("Unable to add person");

@@ -66,7 +66,7 @@ it("adds an implement without a year, and lists it", async () => {
   await user.click(await button("New implement"));
   const form = within(await findWindow());
   const save = form.getByRole("button", { name: "Add implement" });
-  expect(save).toHaveProperty("disabled", true);
+  expect(save).toHaveProperty("ariaDisabled", "true");
   await user.type(form.getByLabelText("Name"), "Stone picker");
   await user.selectOptions(form.getByLabelText("Type"), "Other");
   await user.click(form.getByRole("button", { name: "Rented" }));

@@ -160,7 +160,7 @@ describe("the page of profit and loss", () => {
     await user.click(await dialog.findByText("Fuel"));
     await user.type(dialog.getByLabelText("Date"), `${year}-04-01`);
     await user.type(dialog.getByLabelText("Amount"), "12.50");
-    expect(save).toHaveProperty("disabled", true);
+    expect(save).toHaveProperty("ariaDisabled", "true");
     await user.click(dialog.getByLabelText("Entire business (overhead)"));
     await user.click(save);
 

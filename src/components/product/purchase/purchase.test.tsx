@@ -69,7 +69,7 @@ const pickDay = (day = date) =>
 
 it("stores the good rows once, and keeps the refused one with its reason", async () => {
   const user = open();
-  expect(await button("Log purchase")).toHaveProperty("disabled", true);
+  expect(await button("Log purchase")).toHaveProperty("ariaDisabled", "true");
   pickDay();
   await user.type(screen.getByLabelText("Vendor (optional)"), " Coop ");
   await fill(user, "H108-27", "12", "3468");

@@ -110,10 +110,12 @@ test("a button that is off says to a press what the form lacks", async () => {
   );
   const { rerender } = render(draw(""));
   const button = screen.getByRole("button", { name: "Save" });
-  expect(button).toHaveProperty("disabled", true);
+  expect(button).toHaveProperty("ariaDisabled", "true");
   expect(screen.queryByRole("alert")).toBeNull();
-  // A browser hands the press on, as the button itself takes none.
-  await userEvent.click(button.parentElement!);
+  // By key it must be reached first.
+  await userEvent.tab();
+  await userEvent.tab();
+  await userEvent.keyboard("{Enter}");
   expect(screen.getByRole("alert").textContent).toBe("Name is a required field");
   expect(document.activeElement).toBe(screen.getByLabelText("Name"));
 
@@ -139,7 +141,7 @@ test("a press counts once the field that is left has told the last that was miss
   const save = vi.fn();
   render(<NameForm save={save} />);
   await userEvent.type(screen.getByLabelText("Name"), "North");
-  await userEvent.click(screen.getByRole("button", { name: "Save" }).parentElement!);
+  await userEvent.click(screen.getByRole("button", { name: "Save" }));
   expect(save).toHaveBeenCalledOnce();
 });
 

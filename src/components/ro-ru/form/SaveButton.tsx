@@ -1,4 +1,5 @@
-import { type MouseEvent, useEffect, useRef } from "react";
+import { cx } from "@emotion/css";
+import { type MouseEvent, useEffect } from "react";
 import { flushSync } from "react-dom";
 import { Button, type ButtonProps } from "@/components/ro-ru/button";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
@@ -13,14 +14,7 @@ export interface SaveButtonProps extends ButtonProps {
   onAsk?: () => unknown;
 }
 
-const styles = kitStyleSheet.create({
-  place: { display: "inline-grid", position: "relative" },
-  block: { display: "grid" },
-  // Browsers may pass over one that isn't drawn.
-  unseen: { height: 0, opacity: 0, overflow: "hidden", position: "absolute", width: 0 },
-});
-
-const cancel = (event: MouseEvent) => event.preventDefault();
+const { off } = kitStyleSheet.create({ off: { cursor: "default", opacity: 0.5 } });
 
 /** Some fields tell only then what they hold, as a date whose year has two digits. */
 const leaveAndReturn = () => {
@@ -31,49 +25,42 @@ const leaveAndReturn = () => {
 
 /** Saves a form. While something is missing it is off, and leads those who press it to the first such row. */
 export const SaveButton = ({
+  className,
   disabled = false,
   isIncomplete = false,
   onAsk,
+  onClick,
   ...props
 }: SaveButtonProps) => {
   const { setMade } = useFormDemand();
-  const { css } = kitStyleSheet;
-  const asks = isIncomplete && !disabled && !props.loading;
+  const isWaiting = disabled || props.loading;
+  const asks = isIncomplete && !isWaiting;
 
   // What is added to a form that was complete starts without marks.
   useEffect(() => {
     if (!isIncomplete) setMade(false);
   }, [isIncomplete, setMade]);
 
-  const button = useRef<HTMLButtonElement>(null);
-  const ask = ({ currentTarget }: MouseEvent) => {
+  const ask = (event: MouseEvent<HTMLElement>) => {
+    // The Enter key in a field presses the button, too.
+    event.preventDefault();
+    const button = event.currentTarget;
     leaveAndReturn();
     if (onAsk) return onAsk();
     // What was missing may be there by now.
-    if (button.current?.disabled === false) return button.current.click();
+    if (!button.hasAttribute("aria-disabled")) return button.click();
     flushSync(() => setMade(true));
-    leadToFirstWrong(currentTarget.closest("[role=dialog], form"));
+    leadToFirstWrong(button.closest("[role=dialog], form"));
   };
   return (
-    // biome-ignore lint/a11y/noStaticElementInteractions: hears what a button that is off doesn't
-    // biome-ignore lint/a11y/useKeyWithClickEvents: the Enter key presses the button that isn't seen
-    <span
-      className={css(styles.place, props.display === "block" && styles.block)}
-      onClick={asks ? ask : undefined}
-      // The field that has the focus keeps it until then: its message would move the button away.
-      onMouseDown={asks ? cancel : undefined}
-    >
-      {asks && props.type === "submit" && (
-        <button
-          aria-hidden
-          className={css(styles.unseen)}
-          form={props.form}
-          onClick={cancel}
-          tabIndex={-1}
-          type="submit"
-        />
-      )}
-      <Button ref={button} color="primary" {...props} disabled={disabled || isIncomplete} />
-    </span>
+    <Button
+      color="primary"
+      {...props}
+      // One that is `disabled` can't be reached by key.
+      aria-disabled={asks || undefined}
+      className={cx(asks && kitStyleSheet.css(off), className)}
+      disabled={disabled || (isIncomplete && isWaiting)}
+      onClick={asks ? ask : onClick}
+    />
   );
 };

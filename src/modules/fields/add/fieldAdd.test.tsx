@@ -41,7 +41,7 @@ it("changes a field's name and boundary, and nothing else of it", async () => {
   expect(screen.queryByText(/harvest/)).toBeNull();
 
   await user.clear(name);
-  expect(screen.getByRole("button", { name: "Save My Field" }).matches(":disabled")).toBe(true);
+  expect(screen.getByRole("button", { name: "Save My Field" }).ariaDisabled).toBe("true");
   await user.type(name, "Pond 160 {Enter}");
   await waitFor(() => expect(back).toHaveBeenCalledOnce());
 

@@ -30,7 +30,7 @@ it("changes the password, also when the answer to the first try is lost", async 
   const { user } = renderScreen(<PersonalSettings />);
   const change = await screen.findByRole("button", { name: "Change Password" });
   const [current, next, again] = ["Current Password", "New Password", "Retype Password"];
-  await user.click(change.parentElement!);
+  await user.click(change);
   expect(messages()).toEqual([current, next, again].map((name) => `${name} is a required field`));
   await type(user, { [current]: "wrong", [next]: "harvest", [again]: "other" });
   expect(messages()).toEqual([

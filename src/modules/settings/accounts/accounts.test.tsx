@@ -24,7 +24,7 @@ it("creates an account once, though the answer is lost", async () => {
   expect(dialog.queryByRole("button", { name: /rchive/ })).toBeNull();
   const save = dialog.getByRole("button", { name: "Save" });
   await user.type(dialog.getByRole("textbox"), "  ");
-  expect(save).toHaveProperty("disabled", true);
+  expect(save).toHaveProperty("ariaDisabled", "true");
   await user.type(dialog.getByRole("textbox"), "Fences ");
   const hear = farm.loseAnswer("CreateAccount");
   await user.click(save);

@@ -36,7 +36,7 @@ it("adds a kind of work with its cost, once all is right, and though the answer 
   await user.type(dialog.getByLabelText("Operational cost"), "-5");
   await user.tab();
   await dialog.findByText("Enter a positive value");
-  expect(save).toHaveProperty("disabled", true);
+  expect(save).toHaveProperty("ariaDisabled", "true");
   await user.clear(dialog.getByLabelText("Operational cost"));
   await user.type(dialog.getByLabelText("Operational cost"), "12.5");
   const recover = farm.loseAnswer("createActivityType");

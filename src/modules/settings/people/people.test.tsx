@@ -14,7 +14,7 @@ beforeEach(async () => {
 
 const named = (firstName: string) => farm.records().list<PersonFields>("Person", { firstName });
 const isDisabled = (name: string) =>
-  screen.getByRole<HTMLButtonElement>("button", { name }).disabled;
+  screen.getByRole("button", { name }).matches(":disabled, [aria-disabled=true]");
 
 it("invites a person once, though the first answer is lost", async () => {
   await farm.signIn();

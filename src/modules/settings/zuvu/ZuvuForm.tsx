@@ -84,7 +84,7 @@ export const ZuvuForm = ({ enterprise }: ZuvuFormProps) => {
         stretch
       />
       <PlainRow label="Street" name="address" stretch />
-      <PlainRow name="address2" stretch />
+      <PlainRow aria-label="Street, second line" name="address2" stretch />
       <PlainRow label="City" name="city" />
       {statesOfCountry && (
         <ControlledFormGroup

@@ -26,7 +26,7 @@ it("renames a file, which keeps its ending, and stays open when that fails", asy
   expect(input.value).toBe("Tile map");
   const save = screen.getByRole<HTMLButtonElement>("button", { name: "Save" });
   await user.clear(input);
-  expect(save.disabled).toBe(true);
+  expect(save.ariaDisabled).toBe("true");
   await user.type(input, "Drains");
 
   const accept = farm.refuse("updateFieldWithAttachment");
