@@ -1,7 +1,7 @@
 import isEqual from "lodash-es/isEqual.js";
 import type { MutationEnrollEnterpriseInCarbonArgs } from "@/collection/graphql/generated";
 import type { Domain, Resolver } from "../domain.ts";
-import { invalid, Refusal } from "../refusal.ts";
+import { demandPresent, invalid, Refusal } from "../refusal.ts";
 import type { Visit } from "../visit.ts";
 
 /** The partners that take fields. A farm that has joined one has its feature. */
@@ -23,7 +23,8 @@ type Enrollment = { client: string; details: object; fields: number[]; person: n
 type EligibleField = { name: string; eligibleCarbonClients?: string[] };
 
 const findChosen = (ids: readonly unknown[], client: string, { records }: Visit) => {
-  const chosen = ids.map((id) => records.demand<EligibleField>("Field", id));
+  const chosen = ids.flatMap((id) => records.get<EligibleField>("Field", id) ?? []);
+  demandPresent({ fields: chosen.length === ids.length });
   if (!chosen.every(({ eligibleCarbonClients }) => eligibleCarbonClients?.includes(client))) {
     throw invalid({ fields: "not eligible" });
   }

@@ -2,7 +2,7 @@ import type { ActivityTypeCategory } from "@/collection/graphql/generated";
 import { isDay } from "../calendar.ts";
 import type { Domain } from "../domain.ts";
 import { isId, isListOf, isNumber, isText } from "../readValues.ts";
-import { demandValid, invalid } from "../refusal.ts";
+import { demandPresent, demandValid, invalid } from "../refusal.ts";
 import { collection } from "../rest.ts";
 import type { RecordRules, Visit } from "../visit.ts";
 
@@ -95,9 +95,11 @@ const MaintenanceRecord: RecordRules = {
     demandValid({
       date: isDay(date),
       engine_hours: isHours(engineHours),
-      equipment_id:
-        machineType !== undefined && records.get(machineType, equipmentId) !== undefined,
+      equipment_type: machineType !== undefined,
       labor_hours: isHours(laborHours),
+    });
+    demandPresent({
+      equipment_id: records.get(machineType ?? [], equipmentId) !== undefined,
       people: doers.every(isKnown),
     });
     return {

@@ -5,7 +5,7 @@ import type {
 } from "@/collection/graphql/generated";
 import type { Domain, Resolver } from "../domain.ts";
 import { between, type Stored } from "../records.ts";
-import { demandValid } from "../refusal.ts";
+import { demandPresent, demandValid } from "../refusal.ts";
 import type { Visit } from "../visit.ts";
 import { isCropYear } from "./cropYear.ts";
 
@@ -58,12 +58,13 @@ const saveEntry = (sent: Partial<EntryValues>, { records }: Visit, before?: Entr
     accountId: records.get("FinancialAccount", entry.account) !== undefined,
     allocateType: Boolean(entry.allocateType),
     amount: Number.isFinite(entry.amount),
-    // A crop may have gone since the entry was made.
-    crops:
-      !bearing ||
-      (crops.length > 0 && crops.every((id) => known.has(id) || records.get(bearing.type, id))),
+    crops: !bearing || crops.length > 0,
     cropYear: isCropYear(entry.cropYear),
     date: Boolean(entry.date),
+  });
+  // A crop may have gone since the entry was made.
+  demandPresent({
+    crops: !bearing || crops.every((id) => known.has(id) || records.get(bearing.type, id)),
   });
   return {
     ...sent,

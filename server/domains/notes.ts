@@ -2,7 +2,7 @@ import { isDay } from "../calendar.ts";
 import type { Domain } from "../domain.ts";
 import { isId, isListOf, isNumber, isPart, isText } from "../readValues.ts";
 import type { Stored } from "../records.ts";
-import { demandValid } from "../refusal.ts";
+import { demandPresent, demandValid } from "../refusal.ts";
 import { collection } from "../rest.ts";
 import type { Visit } from "../visit.ts";
 import { isShape } from "./fields/shapes.ts";
@@ -33,18 +33,19 @@ const saveNote = (
     ...before,
     ...sent,
   };
+  demandValid({
+    date: isDay(date),
+    images: !images?.some(({ filepickerId }) => !filepickerId),
+    notes: Boolean(notes?.trim() || geometry || images?.length),
+    people: Array.isArray(people),
+  });
   // A field or a crop may have gone since; only a new choice must exist.
   const isKnown = (type: string, id: number | null, former?: number | null) =>
     !id || id === former || records.get(type, id) !== undefined;
-  demandValid({
+  demandPresent({
     crop_id: isKnown("Crop", cropId, before?.cropId),
-    date: isDay(date),
     field_id: isKnown("Field", fieldId, before?.fieldId),
-    images: !images?.some(({ filepickerId }) => !filepickerId),
-    notes: Boolean(notes?.trim() || geometry || images?.length),
-    people: Boolean(
-      people?.every((id) => before?.people.includes(id) || records.get("Person", id)),
-    ),
+    people: people.every((id) => before?.people.includes(id) || records.get("Person", id)),
   });
   return {
     cropId: cropId || null,

@@ -1,7 +1,7 @@
 import mapValues from "lodash-es/mapValues.js";
 import type { Domain, RestResolver } from "../domain.ts";
 import { isDerived, isId, isNumber, isText, readValues } from "../readValues.ts";
-import { demandValid, invalid } from "../refusal.ts";
+import { demandPresent, demandValid, invalid } from "../refusal.ts";
 import { collection } from "../rest.ts";
 import type { RecordRules, Visit } from "../visit.ts";
 import { isMeasuredIn } from "./products/amounts.ts";
@@ -33,9 +33,11 @@ const ProductRecipeIngredient: RecordRules = {
     demandValid({
       amount: typeof amount === "number" && amount >= 0,
       amount_unit: !product || isMeasuredIn(measureProduct(product, records), unit?.data),
+      rate_unit: rates.includes(String(rateUnit)),
+    });
+    demandPresent({
       product_id: product !== undefined,
       product_recipe_id: records.get("ProductRecipe", productRecipeId) !== undefined,
-      rate_unit: rates.includes(String(rateUnit)),
     });
     if (product) noteProductUse(records, [product.id], new Date().getFullYear());
     return {

@@ -1,5 +1,5 @@
 import type { Domain } from "../domain.ts";
-import { demandValid } from "../refusal.ts";
+import { demandPresent, demandValid } from "../refusal.ts";
 import type { Visit } from "../visit.ts";
 
 const isPercentage = (value: unknown) => Number(value) >= 0 && Number(value) <= 100;
@@ -25,7 +25,7 @@ export const scaleTickets: Domain = {
       removed: ({ contractId }, visit) => markContract(contractId, visit),
       save: (values, visit, before) => {
         const { contractId } = { ...before, ...values };
-        visit.records.demand("CashContract", contractId);
+        demandPresent({ contractId: visit.records.get("CashContract", contractId) !== undefined });
         const { grossAmount, moisturePercentage, netAmount, netWeight } = values;
         demandValid({
           grossAmount: Number(grossAmount ?? 0) >= 0,

@@ -2,7 +2,7 @@ import mapValues from "lodash-es/mapValues.js";
 import { isDay } from "../calendar.ts";
 import type { Domain, RestResolver } from "../domain.ts";
 import { isDerived, isFlag, isText, isTyped } from "../readValues.ts";
-import { demandValid } from "../refusal.ts";
+import { demandPresent, demandValid } from "../refusal.ts";
 import { collection } from "../rest.ts";
 import { may } from "../session/rights.ts";
 import type { Visit } from "../visit.ts";
@@ -98,16 +98,19 @@ const saveLoad = (sent: Values, visit: Visit, before: Values = {}) => {
     notes: textOrNull(values.notes),
     personId: numberOrNull(values.personId),
   };
-  // A bin or a person may have gone since; only a new choice must exist.
-  const isKnown = (name: "destinationId" | "personId" | "sourceId", find: typeof findByNode) =>
-    !load[name] || load[name] === before[name] || find(load[name], records) !== undefined;
   demandValid({
     amount: Number(load.amount) > 0,
     amount_unit: load.amountUnit === before.amountUnit || loadUnits.includes(load.amountUnit),
     commodity_id: records.get("Commodity", load.commodityId) !== undefined,
     date: isDay(load.date),
-    destination_id: load.sourceId !== load.destinationId && isKnown("destinationId", findByNode),
+    destination_id: load.sourceId !== load.destinationId,
     moisture: isWithin(load.moisture, 100),
+  });
+  // A bin or a person may have gone since; only a new choice must exist.
+  const isKnown = (name: "destinationId" | "personId" | "sourceId", find: typeof findByNode) =>
+    !load[name] || load[name] === before[name] || find(load[name], records) !== undefined;
+  demandPresent({
+    destination_id: isKnown("destinationId", findByNode),
     person_id: isKnown("personId", (id) => records.get("Person", id)),
     source_id: isKnown("sourceId", findByNode),
   });

@@ -107,10 +107,12 @@ describe("an activity", () => {
     await farm.signIn("manager");
     const query = `{
       types: getActivityTypes { cost: operationalCost }
-      activities: getActivities(cropYear: ${year - 1}) { cost: totalCostTotal }
+      activities: getActivities(cropYear: ${year - 1}) {
+        operationalCostPerAcre totalCostPerAcre totalCostTotal
+      }
     }`;
     const { activities, types } = (await ask(query)).data;
-    const costs = [...activities, ...types].map(({ cost }) => cost);
+    const costs = [...activities, ...types].flatMap((one) => Object.values(one));
     expect(costs.length).toBeGreaterThan(100);
     expect(new Set(costs)).toEqual(new Set([null]));
 

@@ -10,8 +10,8 @@ const groups = [
   { name: "Home Place", fsaZuvu: "4127", landValue: 11_800, isTiled: true, isProven: true },
   { name: "Creek Bottom", fsaZuvu: "4127", landValue: 9_400 },
   { name: "North Farm", fsaZuvu: "4981", landValue: 10_900, isTiled: true },
-  { name: "Larson Trust", fsaZuvu: "5306", landlord: "Larson Family Trust", isTiled: true },
-  { name: "Nelson Estate", fsaZuvu: "5318", landlord: "Carol Nelson" },
+  { name: "Larson Trust", fsaZuvu: "5306", isRented: true, isTiled: true },
+  { name: "Nelson Estate", fsaZuvu: "5318", isRented: true },
 ];
 
 /** Of each group its fields, each with the parcels that it consists of. */
@@ -90,7 +90,7 @@ const proveYields = ({ random, records, store }: Sample) =>
 const plantGroups = (sample: Sample) => {
   const { records, random } = sample;
   for (const { name, ...land } of groups) {
-    const { fsaZuvu, isProven, isTiled = false, landlord, landValue } = land;
+    const { fsaZuvu, isProven, isRented = false, isTiled = false, landValue } = land;
     const group = records.create("FieldGroup", { name });
     for (const [field, parcels] of Object.entries(plots[name])) {
       records.create("Field", {
@@ -100,9 +100,8 @@ const plantGroups = (sample: Sample) => {
         eligibleCarbonClients: isTiled ? ["indigo", "nori"] : ["regrow", "ostrand"],
         fsaZuvu,
         fsaTract: `${random.whole(10_200, 11_900)}`,
-        isRented: landlord !== undefined,
+        isRented,
         isTiled,
-        landlord: landlord ?? null,
         landValue: landValue ?? null,
         landValueRate: landValue ? "PER_ACRE" : null,
         notes: "",

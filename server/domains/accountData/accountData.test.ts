@@ -26,7 +26,15 @@ it("holds all that the farm has written down, of every year", async () => {
   const [commodity] = farm.records().list("Commodity", { name: "Corn" });
   const old = { buyer: "Old Mill", commodity: commodity!.id, contractType: "CASH", quantity: 500 };
   farm.records().create("CashContract", old);
+  const [field] = farm.records().list("Field", { name: "Home Quarter" });
+  const thisYear = new Date().getFullYear();
+  const lease = { fields: [field!.id], startYear: thisYear, endYear: thisYear };
+  const terms = [{ termType: "BASE_RENT", amount: 250, baseRentRate: "PER_ACRE" }];
+  farm.visit().create("LeaseAgreement", { ...lease, firstName: "Ida", lastName: "Moe", terms });
   const data = await download();
+  expect(data["fields.csv"]).toContainEqual(
+    expect.objectContaining({ Field: "Home Quarter", Landlord: "Ida Moe" }),
+  );
   expect(data["sales.csv"]).toContainEqual(
     expect.objectContaining({ Buyer: "Old Mill", "Crop year": "", Quantity: "500" }),
   );

@@ -1,3 +1,4 @@
+import { findLandlord } from "../agreements/agreementLand.ts";
 import type { CropValues } from "../fields/cropRules.ts";
 import { getPlantingDate } from "../fields/cropWork.ts";
 import { getYield } from "../fields/cropYields.ts";
@@ -12,7 +13,6 @@ type FieldFacts = FieldValues & {
   isIrrigated?: boolean | null;
   isRented?: boolean | null;
   isTiled?: boolean | null;
-  landlord?: string | null;
   notes?: string | null;
 };
 
@@ -43,7 +43,7 @@ export const fields: DataTable = {
       irrigated: tellFlag(field.isIrrigated),
       tiled: tellFlag(field.isTiled),
       rented: tellFlag(field.isRented),
-      landlord: field.landlord,
+      landlord: findLandlord(field, records),
       notes: field.notes,
     })),
   }),

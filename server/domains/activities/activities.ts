@@ -1,6 +1,6 @@
 import orderBy from "lodash-es/orderBy.js";
 import type { Domain, Resolver } from "../../domain.ts";
-import { invalid } from "../../refusal.ts";
+import { demandPresent } from "../../refusal.ts";
 import type { PersonFields } from "../../session/person.ts";
 import type { ActivityTypeRecord } from "../activityTypes.ts";
 import type { CropValues } from "../fields/cropRules.ts";
@@ -38,7 +38,7 @@ const setActivityStatus: Resolver = (_, { activities, status }, visit) => ({
 
 /** The people who are to do the work see it among their alerts. */
 const sendWorkOrderNotification: Resolver = (_, { message, users }, { person, records }) => {
-  if (!users?.every((id: number) => records.get("Person", id))) throw invalid({ users: "unknown" });
+  demandPresent({ users: users?.every((id: number) => records.get("Person", id)) ?? false });
   for (const user of users) {
     records.create("UserNotification", {
       type: "work-orders",

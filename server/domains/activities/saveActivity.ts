@@ -1,5 +1,5 @@
 import type { Records } from "../../records.ts";
-import { demandValid, invalid } from "../../refusal.ts";
+import { demandPresent, demandValid, invalid } from "../../refusal.ts";
 import type { Visit } from "../../visit.ts";
 import type { CropRecord } from "../fields/cropRules.ts";
 import { acresOf, type FieldValues } from "../fields/fieldRules.ts";
@@ -34,8 +34,7 @@ const isInput = (input: InputValues, records: Records) => {
   const { amount, amountUnit, area, areaUnit } = input;
   const product = findProduct(records, input.product);
   return (
-    product !== undefined &&
-    isMeasuredIn(measureProduct(product, records), amountUnit) &&
+    (!product || isMeasuredIn(measureProduct(product, records), amountUnit)) &&
     amount >= 0 &&
     amount <= 9_999_999 &&
     (area ?? 0) >= 0 &&
@@ -53,13 +52,16 @@ const check = (sent: Sent, { records }: Visit) => {
     date: sent.date !== null,
     geometry: !geometry || isShape(geometry, ["Polygon", "MultiPolygon"]),
     geometricCircumference: !geometricCircumference || isCircle(geometricCircumference),
-    implements: areAll("Implement", sent.implements),
     irrigation: (sent.irrigation?.amount ?? 0) >= 0 && (sent.irrigation?.duration ?? 0) >= 0,
     inputs: sent.inputs?.every((input) => isInput(input, records)) ?? true,
-    people: areAll("Person", sent.people),
     status: sent.status !== null,
-    tractors: areAll("Tractor", sent.tractors),
     type: !type || records.get("ActivityType", type) !== undefined,
+  });
+  demandPresent({
+    implements: areAll("Implement", sent.implements),
+    inputs: sent.inputs?.every(({ product }) => findProduct(records, product)) ?? true,
+    people: areAll("Person", sent.people),
+    tractors: areAll("Tractor", sent.tractors),
   });
 };
 

@@ -1,7 +1,9 @@
+import compact from "lodash-es/compact.js";
+import uniq from "lodash-es/uniq.js";
 import type { Records } from "../../records.ts";
 import type { Visit } from "../../visit.ts";
 import { acresOf, type FieldRecord } from "../fields/fieldRules.ts";
-import { agreementTypes } from "./agreementRecords.ts";
+import { agreementTypes, type LeaseValues, nameLandlord } from "./agreementRecords.ts";
 import type { Agreement } from "./listDueDays.ts";
 
 /** Land that an agreement is about: a field, or what has been deleted since. */
@@ -21,7 +23,17 @@ export const listLand = (
   return formerAcres || !land.length ? [...land, { acres: formerAcres, field: null }] : land;
 };
 
-/** Rent and loans are due for a field that was deleted too, until somebody changes the agreement. */
+/** Whose land the field is, by the leases that hold this year. */
+export const findLandlord = ({ id }: FieldRecord, records: Records) => {
+  const thisYear = new Date().getFullYear();
+  const names = records
+    .list<LeaseValues>("LeaseAgreement", { fields: id })
+    .filter(({ endYear, startYear }) => startYear <= thisYear && thisYear <= endYear)
+    .map(({ landlord }) => nameLandlord(landlord));
+  return uniq(compact(names)).join(", ") || null;
+};
+
+/** Rent and loans are due for a field that was deleted too, until somebody changes which fields it is about. */
 export const keepAcres = (field: FieldRecord, { records }: Visit) => {
   for (const type of agreementTypes) {
     for (const { formerAcres = 0, id } of records.list(type, { fields: field.id }) as Agreement[]) {

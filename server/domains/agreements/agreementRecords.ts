@@ -23,6 +23,9 @@ export const landlordTexts = [
 
 export type Landlord = Record<(typeof landlordTexts)[number], string>;
 
+export const nameLandlord = ({ firstName, lastName, organization }: Landlord) =>
+  organization || `${firstName} ${lastName}`.trim();
+
 export type LeaseTerm = {
   id: number;
   __typename: string;
@@ -51,7 +54,7 @@ export type Payment = {
 type OfEveryKind = {
   attachments: object[];
   fields: number[];
-  /** Of fields that were deleted since the agreement was last saved. */
+  /** Of fields that were deleted since somebody last changed which ones the agreement is about. */
   formerAcres?: number;
   notes: string;
   paymentSchedules: Payment[];

@@ -50,6 +50,32 @@ it("keeps a lease with its landlord and terms, and changes it term by term", asy
   expect(farm.records().get("LeaseAgreement", agreement.id)).toBeUndefined();
 });
 
+it("keeps what is due for deleted fields until others are chosen", async () => {
+  const farm = await openFarm();
+  await farm.signIn();
+  const read = (id: number) => farm.records().get<{ formerAcres: number }>("LeaseAgreement", id);
+  const fields = farm.records().list("Field", { name: ["Home Quarter", "Pond Field"] });
+  const [kept, deleted] = fields.map(({ id }) => id);
+  const terms = [{ termType: "BASE_RENT", amount: 250, baseRentRate: "PER_ACRE" }];
+  const lease = { startYear: 2025, endYear: 2027, fields: [kept, deleted], terms };
+  const { id } = (await save("create", "Lease", lease)).data.saved.agreement;
+  farm.visit().remove("Field", deleted);
+  const formerAcres = fields[1].acreage;
+  expect(read(id)).toMatchObject({ formerAcres });
+
+  // The form sends back the fields that it shows.
+  await save("update", "Lease", { id, fields: [kept], notes: "Fences" });
+  expect(read(id)).toMatchObject({ formerAcres, notes: "Fences" });
+  const [other] = farm.records().list("Field", { name: "The Half" });
+  await save("update", "Lease", { id, fields: [kept, other.id] });
+  expect(read(id)).toMatchObject({ formerAcres: 0 });
+
+  for (const field of [kept, other.id]) farm.visit().remove("Field", field);
+  const { data } = await save("update", "Lease", { id, fields: [], city: "Colo" });
+  expect(data.saved.agreement.landlord.city).toBe("Colo");
+  expect(read(id)?.formerAcres).toBeGreaterThan(0);
+});
+
 it("refuses what no agreement says, and people without the right", async () => {
   const farm = await openFarm();
   await farm.signIn();

@@ -1,8 +1,9 @@
 import omit from "lodash-es/omit.js";
 import pick from "lodash-es/pick.js";
+import xor from "lodash-es/xor.js";
 import type { AgreementLeaseTermType } from "@/collection/graphql/generated";
 import { isDay } from "../../calendar.ts";
-import { demandValid } from "../../refusal.ts";
+import { demandPresent, demandValid } from "../../refusal.ts";
 import type { Visit } from "../../visit.ts";
 import {
   type Landlord,
@@ -38,21 +39,41 @@ const isPayment = (payment: Payment) =>
 
 type Shared = Pick<LeaseValues, "attachments" | "fields" | "notes" | "paymentSchedules">;
 
-const checkShared = ({ fields, paymentSchedules }: Shared, sent: Partial<Shared>, visit: Visit) =>
+const checkShared = (
+  { fields, paymentSchedules }: Shared,
+  changes: Partial<Shared>,
+  { records }: Visit,
+) => {
   demandValid({
-    // A field may have gone since the agreement was made.
-    fields: fields?.length > 0 && !sent.fields?.some((id) => !visit.records.get("Field", id)),
+    fields: fields?.length > 0,
     paymentSchedules: paymentSchedules.every(isPayment),
   });
+  // A field may have gone since the agreement was made.
+  demandPresent({ fields: changes.fields?.every((id) => records.get("Field", id)) ?? true });
+};
 
-/** The keys that were emptied go back to what a new agreement has. Whoever names its fields names them all. */
+/** The keys that were emptied go back to what a new agreement has. */
 const withBlanks = <Values extends Partial<Shared>>(sent: Values): Values => ({
   ...sent,
-  ...(sent.fields && { formerAcres: 0 }),
   ...Object.fromEntries(
     Object.entries(blank).filter(([key]) => key in sent && Object(sent)[key] === null),
   ),
 });
+
+/**
+ * Forms send the fields back with every change. What was deleted of the land stays with the agreement
+ * until somebody changes which fields it is about.
+ */
+const withLand = <Values extends Partial<Shared>>(
+  sent: Values,
+  { records }: Visit,
+  before?: Shared,
+) => {
+  if (sent.fields === undefined) return sent;
+  const standing = before?.fields.filter((id) => records.get("Field", id));
+  const isSame = standing && !xor(sent.fields, standing).length;
+  return isSame ? omit(sent, "fields") : { ...sent, formerAcres: 0 };
+};
 
 const termTypes: Record<AgreementLeaseTermType, string> = {
   BASE_RENT: "BaseRentLeaseTerm",
@@ -87,7 +108,7 @@ const readLandlord = (sent: SentLease, before?: LeaseRecord) => {
 export const saveLease = (sent: SentLease, visit: Visit, before?: LeaseRecord) => {
   const values = {
     ...(!before && blank),
-    ...withBlanks(omit(sent, landlordTexts)),
+    ...withLand(withBlanks(omit(sent, landlordTexts)), visit, before),
     landlord: readLandlord(sent, before),
     ...(sent.terms && {
       terms: sent.terms.map((term) => ({ ...term, __typename: termTypes[term.termType] })),
@@ -100,12 +121,12 @@ export const saveLease = (sent: SentLease, visit: Visit, before?: LeaseRecord) =
     endYear: isWhole(lease.endYear, lease.startYear, thisYear + 100),
     terms: lease.terms?.length > 0 && lease.terms.every((term) => isLeaseTerm(term, visit)),
   });
-  checkShared(lease, sent, visit);
+  checkShared(lease, values, visit);
   return values;
 };
 
 export const saveLoan = (sent: Partial<LoanValues>, visit: Visit, before?: LoanRecord) => {
-  const values = { ...(!before && blank), ...withBlanks(sent) };
+  const values = { ...(!before && blank), ...withLand(withBlanks(sent), visit, before) };
   const loan = { ...before, ...values } as LoanValues;
   demandValid({
     interestRate: isPercentage(loan.interestRate),
@@ -115,18 +136,18 @@ export const saveLoan = (sent: Partial<LoanValues>, visit: Visit, before?: LoanR
     startDate: isDay(loan.startDate),
     termLength: isTerm(loan),
   });
-  checkShared(loan, sent, visit);
+  checkShared(loan, values, visit);
   return values;
 };
 
 export const saveRevenue = (sent: Partial<RevenueValues>, visit: Visit, before?: RevenueRecord) => {
-  const values = { ...(!before && blank), ...withBlanks(sent) };
+  const values = { ...(!before && blank), ...withLand(withBlanks(sent), visit, before) };
   const agreement = { ...before, ...values } as RevenueValues;
   demandValid({
     revenueSource: Boolean(agreement.revenueSource),
     startDate: isDay(agreement.startDate),
     termLength: isTerm(agreement),
   });
-  checkShared(agreement, sent, visit);
+  checkShared(agreement, values, visit);
   return values;
 };

@@ -3,7 +3,7 @@ import pick from "lodash-es/pick.js";
 import pickBy from "lodash-es/pickBy.js";
 import { fromDay, today } from "../../calendar.ts";
 import type { Records } from "../../records.ts";
-import { demandValid, Refusal } from "../../refusal.ts";
+import { demandValid, invalid, Refusal } from "../../refusal.ts";
 import { findMonth } from "../../simulation/market/months.ts";
 import type { Visit } from "../../visit.ts";
 import { priceLine } from "./cashPrices.ts";
@@ -59,7 +59,9 @@ const keepFollowing = (values: Sent, before: PricelineRecord, records: Records) 
 /** Checks and completes what is about to be stored of a pricing line. */
 export const savePriceline = (sent: Sent, { records }: Visit, before?: PricelineRecord) => {
   const contractId = before?.contractId ?? sent.contractId;
-  const { dataSource, id } = records.demand<CashValues>("CashContract", contractId);
+  const contract = records.get<CashValues>("CashContract", contractId);
+  if (!contract) throw invalid({ contractId: "gone" });
+  const { dataSource, id } = contract;
   const isBuyers = dataSource === "PARTNER";
   if (isBuyers && !before) throw new Refusal(403, "the contract is the buyer's");
   // Of a line that came from its buyer the farm only chooses the futures month.

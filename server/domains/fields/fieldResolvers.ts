@@ -5,6 +5,7 @@ import type { Resolver } from "../../domain.ts";
 import { may } from "../../session/rights.ts";
 import { describePlace } from "../../simulation/land/sections.ts";
 import type { Visit } from "../../visit.ts";
+import { findLandlord } from "../agreements/agreementLand.ts";
 import { acresOf, type FieldRecord } from "./fieldRules.ts";
 
 export const centreOf = ({ geometry }: FieldRecord): Position | undefined =>
@@ -36,6 +37,7 @@ export const fieldResolvers: Record<string, Resolver> = {
   county: (field) => placeOf(field)?.county,
   eligibleCarbonClients: ({ eligibleCarbonClients }) => eligibleCarbonClients ?? [],
   enterprise: (_, __, { records }) => records.demand("Enterprise", records.farm),
+  landlord: (field, _, { records }) => findLandlord(field, records),
   landValuePerAcre: (field, _, visit) => landValueOf(field, visit)?.perAcre,
   landValueRate: (field, _, visit) => landValueOf(field, visit)?.rate,
   landValueTotal: (field, _, visit) => landValueOf(field, visit)?.total,

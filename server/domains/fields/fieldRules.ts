@@ -3,7 +3,7 @@ import isEqual from "lodash-es/isEqual.js";
 // The map library's index needs a browser.
 import { calculateAcreage } from "@/lib/map/geometry/acreage";
 import type { Stored } from "../../records.ts";
-import { demandValid } from "../../refusal.ts";
+import { demandPresent, demandValid } from "../../refusal.ts";
 import { may } from "../../session/rights.ts";
 import type { Visit } from "../../visit.ts";
 import { isCircle, isShape } from "./shapes.ts";
@@ -54,11 +54,13 @@ const check = (field: FieldValues, visit: Visit) => {
     name: isText(field.name),
     acreage: !isMissing(acreage) && Number(acreage) >= 0,
     attachments: attachments?.every(({ filepickerId }) => isText(filepickerId)) ?? true,
-    fieldGroupId: isMissing(group) || visit.records.get("FieldGroup", group) !== undefined,
     geometry: isMissing(geometry) || isShape(geometry, ["Point", "Polygon", "MultiPolygon"]),
     geometricCircumference: isMissing(geometricCircumference) || isCircle(geometricCircumference),
     landValue: isMissing(landValue) || Number(landValue) >= 0,
     productionHistory: isHistory(field.productionHistory ?? [], visit),
+  });
+  demandPresent({
+    fieldGroupId: isMissing(group) || visit.records.get("FieldGroup", group) !== undefined,
   });
 };
 

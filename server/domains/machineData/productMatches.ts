@@ -5,7 +5,7 @@ import type {
 } from "@/collection/graphql/generated";
 import { roundDecimal } from "@/lib/decimal";
 import type { Records, Stored } from "../../records.ts";
-import { demandValid } from "../../refusal.ts";
+import { demandPresent, demandValid } from "../../refusal.ts";
 import type { Visit } from "../../visit.ts";
 import type { ActivityValues, InputValues } from "../activities/activityRecords.ts";
 import type { CropValues } from "../fields/cropRules.ts";
@@ -135,8 +135,9 @@ export const setMachineDataProductMatch = (
 ) => {
   const before: Stored<ProductMatch> = records.demand("MachineDataProductMatch", matchId);
   const product = productId && findProduct(records, productId);
+  demandPresent({ productId: !productId || product !== undefined });
   demandValid({
-    productId: !productId || (product && measureProduct(product, records).kind) === before.unitType,
+    productId: !product || measureProduct(product, records).kind === before.unitType,
   });
   const match = records.update<ProductMatch>("MachineDataProductMatch", matchId, {
     matchedProduct: productId ?? null,

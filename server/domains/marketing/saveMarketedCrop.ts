@@ -1,4 +1,4 @@
-import { demandValid } from "../../refusal.ts";
+import { demandPresent, demandValid } from "../../refusal.ts";
 import type { Visit } from "../../visit.ts";
 import { isCropYear } from "../cropYear.ts";
 import type { MarketedCropRecord, MarketedCropValues } from "./cropRecords.ts";
@@ -28,12 +28,12 @@ const check = (crop: Partial<MarketedCropValues>, { records }: Visit) => {
     acresPlanted: Number(crop.acresPlanted) > 0,
     averageYield: Number(crop.averageYield) > 0,
     commodityId: records.get("Commodity", crop.commodity) !== undefined,
-    fields: crop.fields?.every((id) => records.get("Field", id)) ?? true,
     itemizedProductionCosts: costs.every(({ cost }) => cost >= 0),
     name: Boolean(crop.name?.trim()),
     productionCost: Number(crop.productionCost ?? 0) >= 0,
     year: isCropYear(crop.year),
   });
+  demandPresent({ fields: crop.fields?.every((id) => records.get("Field", id)) ?? true });
 };
 
 /** Contracts of the crop are for its grain. */

@@ -2,7 +2,7 @@ import type { CreateProductPurchaseInput } from "@/collection/graphql/generated"
 import { roundDecimal } from "@/lib/decimal";
 import type { Resolver } from "../../domain.ts";
 import type { Records, Stored } from "../../records.ts";
-import { demandValid } from "../../refusal.ts";
+import { demandPresent, demandValid } from "../../refusal.ts";
 import type { Visit } from "../../visit.ts";
 import { isCropYear } from "../cropYear.ts";
 import { convertAmount, isMeasuredIn, type Measured } from "./amounts.ts";
@@ -27,8 +27,8 @@ const check = (purchase: PurchaseValues, { records }: Visit) => {
     amountUnit: !product || isMeasuredIn(measureProduct(product, records), amountUnit),
     cost: cost > 0,
     cropYear: isCropYear(cropYear),
-    product: product !== undefined,
   });
+  demandPresent({ product: product !== undefined });
 };
 
 /** Checks and completes what is about to be stored of a purchase. The whole purchase is sent each time. */

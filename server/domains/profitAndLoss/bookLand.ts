@@ -81,6 +81,7 @@ export const bookLand = (
     const sumByField = (amounts: number[][]) =>
       fields.map((_, index) => sum(amounts.map((amount) => amount[index])));
     return {
+      acres,
       fields,
       spread,
       sumByField,
@@ -96,21 +97,22 @@ export const bookLand = (
   };
 
   for (const lease of leases) {
-    const { fields, payments, spread, sumByField } = open(lease);
+    const { acres, fields, payments, spread, sumByField } = open(lease);
     const rents = sumByField(
       lease.terms
         .filter(({ termType }) => termType === "BASE_RENT")
         .map(({ amount, baseRentRate }) => spread(amount ?? 0, baseRentRate)),
     );
+    let due = sum(rents);
+    for (const crop of fields.flatMap((field) => (field && cropsByField[field.id]) ?? [])) {
+      const adjustment = adjustRent(lease, crop);
+      crop.book.land_costs += adjustment;
+      due += adjustment;
+    }
+    // The payments settle the rent of all fields together. Only what they come to beyond it is a cost of its own.
+    const surplus = shareOut(Math.max(sum(payments) - due, 0), acres);
     for (const [index, field] of fields.entries()) {
-      let adjusted = 0;
-      for (const crop of (field && cropsByField[field.id]) ?? []) {
-        const adjustment = adjustRent(lease, crop);
-        crop.book.land_costs += adjustment;
-        adjusted += adjustment;
-      }
-      // The payments settle the rent. They are a cost of their own only where they come to more.
-      bookOn(field, Math.max(rents[index], payments[index] - adjusted), "land_costs");
+      bookOn(field, rents[index] + surplus[index], "land_costs");
     }
   }
 

@@ -186,6 +186,29 @@ describe("profit and loss", () => {
     expect(read().commodityCrops[0].fieldCrops[0].costTotal).toBe(11);
   });
 
+  it("counts the rent for a good harvest once when a payment settles it", () => {
+    const [corn] = farm.records().list("Commodity", { name: "Corn" });
+    const bonus = {
+      termType: "YIELD_ADJUSTMENT",
+      amount: 30,
+      commodity: corn.id,
+      yieldTrigger: 190,
+    };
+    const once = { ...twiceAYear, amountRate: "TOTAL", paymentInterval: 12 };
+    const lease = books.lease(
+      books.own.id,
+      [rent, bonus],
+      [
+        { ...once, amount: 36_000 },
+        { ...once, amount: 2400 },
+      ],
+    );
+    // Only the second of the two has reached 190 bushels: 80 acres at $30.
+    farm.records().update("LeaseAgreement", lease, { fields: [books.own.id, books.halves.id] });
+    const costs = read().commodityCrops[0].fieldCrops.map(({ costTotal }) => costTotal);
+    expect(costs).toEqual([20_000, 18_400, 0]);
+  });
+
   it("counts as many payments as an agreement has years", () => {
     const term = { fields: [books.own.id], startDate: `${year - 1}-03-01`, termLength: 1 };
     const yearly = {

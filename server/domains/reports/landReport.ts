@@ -4,17 +4,14 @@ import type { Period } from "@/lib/paymentDays";
 import type { Records } from "../../records.ts";
 import { invalid } from "../../refusal.ts";
 import { listLand } from "../agreements/agreementLand.ts";
-import { agreementTypes } from "../agreements/agreementRecords.ts";
+import { agreementTypes, nameLandlord } from "../agreements/agreementRecords.ts";
 import { type Agreement, isLease, isLoan, listDueDays } from "../agreements/listDueDays.ts";
 import type { TabularReport } from "./report.ts";
 import { tell } from "./tell.ts";
 
 /** Who pays or is paid, and for what. */
 const describe = (agreement: Agreement) => {
-  if (isLease(agreement)) {
-    const { firstName, lastName, organization } = agreement.landlord;
-    return { kind: "Lease", partner: organization || `${firstName} ${lastName}`.trim() };
-  }
+  if (isLease(agreement)) return { kind: "Lease", partner: nameLandlord(agreement.landlord) };
   if (isLoan(agreement)) return { kind: "Loan", partner: agreement.lenderName };
   return { kind: "Revenue", partner: tell("AgreementRevenueSource", agreement.revenueSource) };
 };

@@ -2,6 +2,7 @@ import { type Farm, openFarm } from "@test/farm";
 import { findWindow, renderScreen, untilEditable } from "@test/render";
 import { screen, waitFor, within } from "@testing-library/react";
 import { beforeEach, expect, it, test } from "vitest";
+import { EventChannel } from "@/lib/channel";
 import { History } from "@/lib/history";
 import { validateSchema } from "@/lib/validation";
 import { DetailPage } from "./DetailPage";
@@ -136,6 +137,21 @@ it("gives back what was typed when maintenance can't be stored", async () => {
   expect(findStored("MaintenanceRecord", { notes: "New alternator" })).toMatchObject([
     { equipmentId: tractor!.id, equipmentType: "tractor", engineHours: null, laborHours: 1.5 },
   ]);
+});
+
+it("says that a machine has gone when its maintenance is logged", async () => {
+  const [tractor] = findStored("Tractor", { name: "Big Green" });
+  const { user } = renderScreen(<DetailPage id={tractor!.id} type="tractor" />);
+  await user.click(await button("Log maintenance"));
+  await user.type(await screen.findByLabelText("Notes"), "New alternator");
+  farm.visit().remove("Tractor", tractor!.id);
+  const notice = new Promise((resolve) => EventChannel.getChannel("toast").on("warn", resolve));
+  await user.click(await button("Save"));
+  expect(await notice).toHaveProperty(
+    "message",
+    expect.stringMatching(/somebody else has deleted/),
+  );
+  expect(await screen.findByLabelText("Notes")).toHaveProperty("value", "New alternator");
 });
 
 it("leads away from a machine that isn't there, and tries again for one that can't be read", async () => {

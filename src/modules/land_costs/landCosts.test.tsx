@@ -165,6 +165,21 @@ it("changes a loan, and keeps what somebody else has changed of it meanwhile", a
   });
 });
 
+it("changes a loan whose only field was deleted", async () => {
+  const id = findId("LoanAgreement");
+  const [field] = farm.records().list("Field");
+  farm.records().update("LoanAgreement", id, { fields: [field.id] });
+  farm.visit().remove("Field", field.id);
+  const { user } = open(id);
+  await user.type(await screen.findByLabelText("Lender name"), " of Ames");
+  await press(user, "Save agreement");
+  await waitFor(() => expect(fragmentRouter.fragment).toBe("land_costs"));
+  expect(farm.records().get("LoanAgreement", id)).toMatchObject({
+    formerAcres: field.acreage,
+    lenderName: "Story County Bank of Ames",
+  });
+});
+
 it("keeps what was typed when somebody else has deleted the agreement, and says so", async () => {
   const id = findId("LoanAgreement");
   const { user } = open(id);

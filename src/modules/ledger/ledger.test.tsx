@@ -116,6 +116,7 @@ it("filters by accounts, and says when nothing is left", async () => {
 });
 
 it("opens an entry from its card on a phone", async () => {
+  createAccount("Fuel");
   log(createAccount("Fences"), "2015-03-01", 1000, { notes: "Wire" });
   const { user } = renderScreen(<LedgerPage accountType="EXPENSE" screenName="Other Expenses" />, {
     width: 375,
@@ -123,4 +124,6 @@ it("opens an entry from its card on a phone", async () => {
   await user.click(await screen.findByRole("button", { name: "$1,000 on 03/01/2015" }));
   const dialog = within(await screen.findByRole("dialog", { name: `Edit ${year} expense` }));
   expect(dialog.getByDisplayValue("Wire")).toBeTruthy();
+  expect(await dialog.findByText("Fences")).toBeTruthy();
+  expect(dialog.queryByText("Fuel")).toBeNull();
 });

@@ -4,6 +4,7 @@ import { act, renderHook, waitFor } from "@testing-library/react";
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { marketingClient } from "@/collection/graphql/clients";
 import { AuthContextProvider } from "@/context/auth";
+import { explainFailure } from "@/lib/ajax";
 import { captureException } from "@/lib/errors/report";
 import {
   normalizeRecipeRate,
@@ -180,7 +181,9 @@ describe("mixes", () => {
     const { find, result } = await open();
     const { id } = find("Corn post");
     farm.fail(`DELETE /v2.0/api/product_recipes/${id}`, 403);
-    await act(() => expect(result.current.destroy(id)).rejects.toThrow("Unable to delete"));
+    const deletion = result.current.destroy(id);
+    await act(() => expect(deletion).rejects.toThrow("Unable to delete"));
+    await expect(deletion.catch(explainFailure)).resolves.toMatch(/do not have access/);
     farm.refuse(`DELETE /v2.0/api/product_recipes/${id}`);
     await act(() => expect(result.current.destroy(id)).rejects.toThrow("Unable to delete"));
     expect(find("Corn post")).toBeDefined();

@@ -9,6 +9,7 @@ import {
 import { useRecordForm } from "@/components/ro-ru/record-form";
 import { AgreementForm } from "./AgreementForm";
 import {
+  describeLand,
   leaseSchema,
   loanSchema,
   revenueSchema,
@@ -27,6 +28,7 @@ import { leave } from "./leave";
 
 export const LeaseAgreementForm = ({ agreement }: { agreement?: LeaseAgreement }) => {
   const form = useRecordForm({
+    context: describeLand(agreement),
     onSaved: leave,
     record: agreement,
     requests: leaseRequests,
@@ -45,6 +47,7 @@ export const LeaseAgreementForm = ({ agreement }: { agreement?: LeaseAgreement }
 
 export const LoanAgreementForm = ({ agreement }: { agreement?: LoanAgreement }) => {
   const form = useRecordForm({
+    context: describeLand(agreement),
     onSaved: leave,
     record: agreement,
     requests: loanRequests,
@@ -62,6 +65,7 @@ export const LoanAgreementForm = ({ agreement }: { agreement?: LoanAgreement }) 
 
 export const RevenueAgreementForm = ({ agreement }: { agreement?: RevenueAgreement }) => {
   const form = useRecordForm({
+    context: describeLand(agreement),
     onSaved: leave,
     record: agreement,
     requests: revenueRequests,

@@ -28,10 +28,20 @@ const attachment = object({
 /** What every agreement holds. */
 const shared = {
   attachments: array(attachment).default([]),
-  fields: array(number().required()).label("Fields").required().min(1, "Select a field"),
+  fields: array(number().required())
+    .label("Fields")
+    .required()
+    .when("$isLandDeleted", ([isLandDeleted], fields) =>
+      isLandDeleted ? fields : fields.min(1, "Select a field"),
+    ),
   notes: text("Notes"),
   paymentSchedules: array(paymentSchema).default([]),
 };
+
+/** An agreement outlasts its fields. One whose fields were all deleted can still be changed. */
+export const describeLand = (agreement?: AgreementFragment) => ({
+  isLandDeleted: agreement?.fields.length === 0,
+});
 
 const toSharedValues = (agreement?: AgreementFragment) => ({
   attachments: (agreement?.attachments ?? []).map(({ __typename, ...file }) => file),

@@ -2,6 +2,7 @@ import { useQuery } from "@apollo/client/react";
 import { cloneDeep } from "lodash-es";
 import { restClient } from "@/collection/graphql/clients";
 import { useCurrentEnterprise } from "@/hooks/useCurrentEnterprise";
+import { FailedRequestError } from "@/lib/ajax";
 import type { Change } from "@/lib/saving";
 import { isDeleted } from "../../deleteRecords";
 import { deleteRecipe } from "../lib/recipeRequests";
@@ -29,7 +30,8 @@ export const useProductRecipeMutations = () => {
     if (!id || id < 0) throw new Error(`Unable to identify recipe id: ${recipe}`);
     const answer = await deleteRecipe(id);
     await refresh();
-    if (!(await isDeleted(answer))) throw new Error("Unable to delete product recipe");
+    if (await isDeleted(answer)) return;
+    throw new FailedRequestError(answer.status, "Unable to delete product recipe", "");
   };
 
   return [create, update, destroy] as const;
