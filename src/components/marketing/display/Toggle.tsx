@@ -20,6 +20,8 @@ const styles = kitStyleSheet.create({
     border: "none",
     borderRadius: HEIGHT,
     cursor: "pointer",
+    // On paper nothing else tells whether it is on.
+    printColorAdjust: "exact",
     transition: "background-color 150ms",
     ":before": {
       content: '""',

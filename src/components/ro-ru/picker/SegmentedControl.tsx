@@ -10,7 +10,12 @@ interface SegmentedControlProps<Value extends string | number> {
   value?: Value;
 }
 
-const active = { backgroundColor: UIColors.primary, color: UIColors.white };
+// On paper, too, where browsers leave out most backgrounds.
+const active = {
+  backgroundColor: UIColors.primary,
+  color: UIColors.white,
+  printColorAdjust: "exact",
+} as const;
 
 const styles = kitStyleSheet.create({
   control: {

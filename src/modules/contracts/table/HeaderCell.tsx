@@ -17,6 +17,7 @@ const styles = kitStyleSheet.create({
     textAlign: "left",
     verticalAlign: "bottom",
   },
+  sortable: { whiteSpace: "nowrap" },
   button: {
     padding: 0,
     background: "none",
@@ -25,7 +26,8 @@ const styles = kitStyleSheet.create({
     cursor: "pointer",
     font: "inherit",
     textAlign: "inherit",
-    whiteSpace: "nowrap",
+    // Where the table goes on on another sheet, its headings are printed again, but no buttons.
+    "@media print": { display: "contents" },
   },
 });
 
@@ -41,7 +43,10 @@ export const HeaderCell = ({ heading, sortSlug, width }: Omit<ContractsColumn, "
     else setSort(sortSlug, direction === "asc" ? "desc" : "asc");
   };
   return (
-    <th aria-sort={direction && ariaSort[direction]} className={css(styles.cell, { width })}>
+    <th
+      aria-sort={direction && ariaSort[direction]}
+      className={css(styles.cell, sortSlug && styles.sortable, { width })}
+    >
       {sortSlug ? (
         <button className={css(styles.button)} onClick={sort} type="button">
           {heading}

@@ -36,6 +36,19 @@ const { frame } = kitStyleSheet.create({
     height: "clamp(250px, 28vw, 360px)",
     // The pointer shows the day; a frame around the whole chart tells nothing.
     "& *": { outline: "none" },
+    // It is drawn as wide as the window was, and paper may be narrower.
+    "@media print": {
+      height: "auto",
+      "& .recharts-responsive-container > div": {
+        height: "auto !important",
+        width: "auto !important",
+      },
+      "& .recharts-wrapper, & .recharts-wrapper > svg": {
+        height: "auto !important",
+        maxHeight: 210,
+        maxWidth: "100%",
+      },
+    },
   },
 });
 

@@ -28,7 +28,14 @@ export const countTiles = (width: number) => {
 
 const { strip } = kitStyleSheet.create({
   // The room under a carousel is for its dots.
-  strip: { paddingBottom: 0 },
+  strip: {
+    paddingBottom: 0,
+    // Paper is narrower than the window: tiles of the same proportions would cut off their prices.
+    "@media print": {
+      "& li": { aspectRatio: "auto !important" },
+      "& li button": { gap: 0, marginBottom: 12, padding: "4px 0" },
+    },
+  },
 });
 
 /** How much larger than usual the user wants all text. */

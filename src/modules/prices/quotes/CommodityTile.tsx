@@ -56,7 +56,11 @@ const styles = kitStyleSheet.create({
     },
   },
   name: { fontSize: Typography.sizes.sm, textTransform: "uppercase" },
-  price: { fontSize: Typography.sizes.xxl, fontWeight: Typography.weights.medium },
+  price: {
+    fontSize: Typography.sizes.xxl,
+    fontWeight: Typography.weights.medium,
+    "@media print": { fontSize: Typography.sizes.rg },
+  },
   change: {
     borderTop: Borders.regular,
     color: UIColors.green,

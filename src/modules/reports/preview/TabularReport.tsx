@@ -1,5 +1,5 @@
 import { UIColors } from "@/components/ro-ru/colors";
-import { Spacing } from "@/components/ro-ru/constants";
+import { Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { phone, wide } from "@/components/ro-ru/styles/mediaQueries";
 import { DataTable } from "@/components/ro-ru/table";
@@ -12,6 +12,14 @@ interface TabularReportProps extends TabularData {
 
 type Row = TabularData["rows"][number];
 
+// A season's work has hundreds of rows, which are to take few sheets.
+const print = {
+  fontSize: Typography.sizes.xs,
+  lineHeight: 1.25,
+  padding: "3px 4px",
+  whiteSpace: "normal",
+} as const;
+
 // A report is read to its last word, and beside its filters there is little room for it.
 const cell = {
   maxWidth: "none",
@@ -19,7 +27,7 @@ const cell = {
   paddingRight: Spacing.xsmall,
   // Names take two lines before the last columns leave the window.
   [wide]: { whiteSpace: "normal" },
-  "@media print": { whiteSpace: "normal" },
+  "@media print": print,
   "th&": { verticalAlign: "bottom", whiteSpace: "normal" },
 } as const;
 
@@ -34,7 +42,7 @@ const styles = kitStyleSheet.create({
     left: 0,
     position: "sticky",
     [phone]: { maxWidth: "8rem", minWidth: "6rem", ":first-of-type": { whiteSpace: "normal" } },
-    "@media print": { position: "static", whiteSpace: "normal" },
+    "@media print": { ...print, position: "static" },
   },
   longText: {
     minWidth: "12rem",
