@@ -30,13 +30,16 @@ const createCookies = () => {
 };
 
 /** Sends files through `fetch`, as the farm in memory has no other way in. */
-class FileRequest implements Pick<XMLHttpRequest, "abort" | "responseText" | "status"> {
+class FileRequest
+  implements Pick<XMLHttpRequest, "abort" | "getResponseHeader" | "responseText" | "status">
+{
   readonly upload: Pick<XMLHttpRequestUpload, "onprogress"> = { onprogress: null };
   onabort = () => {};
   onerror = () => {};
   onload = () => {};
   responseText = "";
   status = 0;
+  private type: string | null = null;
   private readonly end = new AbortController();
   private readonly headers = new Headers();
   private address = "";
@@ -47,6 +50,10 @@ class FileRequest implements Pick<XMLHttpRequest, "abort" | "responseText" | "st
 
   setRequestHeader(name: string, value: string) {
     this.headers.set(name, value);
+  }
+
+  getResponseHeader() {
+    return this.type;
   }
 
   abort() {
@@ -60,6 +67,7 @@ class FileRequest implements Pick<XMLHttpRequest, "abort" | "responseText" | "st
       async (response) => {
         this.responseText = await response.text();
         this.status = response.status;
+        this.type = response.headers.get("Content-Type");
         this.onload();
       },
       () => this.end.signal.aborted || this.onerror(),

@@ -69,7 +69,10 @@ it.each([
   await expect(ajax("/bins")).rejects.toMatchObject({ status });
 });
 
-it("takes an empty answer as nothing", async () => {
-  fetchStub.mockResolvedValue(new Response(null, { status: 204 }));
+it.each([
+  ["no content", new Response(null, { status: 204 })],
+  ["an empty page", new Response("", { headers: { "Content-Type": "text/html" } })],
+])("takes %s as nothing", async (_, answer) => {
+  fetchStub.mockResolvedValue(answer);
   expect(await ajax({ url: "/api/bins/1", type: "DELETE" })).toBeUndefined();
 });

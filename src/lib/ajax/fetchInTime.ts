@@ -1,3 +1,4 @@
+import { demandFarmAnswer } from "./demandFarmAnswer";
 import { nameSender } from "./sender";
 
 /** A server that is silent for longer counts as one that doesn't answer. */
@@ -30,8 +31,11 @@ export const hearInTime = async <Answer>(answer: Promise<Answer>): Promise<Answe
 const nameAsker = (address: RequestInfo | URL, headers?: HeadersInit) =>
   String(address).startsWith("/") ? { ...Object(headers), ...nameSender() } : headers;
 
+/** Of what the page asks for, only files of its own and other servers' answers stand elsewhere. */
+const isForFarm = (address: RequestInfo | URL) => String(address).startsWith("/v2.0/");
+
 /**
- * `fetch`, but silence ends as a lost connection does. A `whole` answer has come to its last byte: a
+ * `fetch`, but silence ends as a lost connection does, and so does an answer in the farm's place. A `whole` answer has come to its last byte: a
  * line can also break in the middle of one.
  */
 export const fetchInTime = async (
@@ -49,7 +53,7 @@ export const fetchInTime = async (
     const response = await fetch(address, { ...init, headers, signal: sending.signal });
     noteMoment(response);
     if (whole) await response.clone().arrayBuffer();
-    return response;
+    return isForFarm(address) ? demandFarmAnswer(response) : response;
   };
   try {
     return await hearInTime(receive());

@@ -74,6 +74,24 @@ it("makes it once when the line breaks in the middle of the answer", async () =>
   expect(countNotes("Aphids")).toBe(1);
 });
 
+it("takes a page in the farm's place for a lost answer, also to files, and makes the change once", async () => {
+  const maintenance = (response: Response, address: string) => {
+    if (!isDown || address.endsWith("/changes")) return response;
+    return new Response("<h1>Back soon</h1>", { headers: { "Content-Type": "text/html" } });
+  };
+  let isDown = true;
+  onTheWay(maintenance);
+  const form = nameForm("new note");
+  const add = () => addNote("Rootworm", undefined, form);
+  await expect(add()).rejects.toMatchObject({ isUnanswered: true });
+  await expect(ajax(path)).rejects.toMatchObject({ isUnanswered: true });
+  const picture = new File(["worm"], "worm.png", { type: "image/png" });
+  await expect(farmFiles.uploadFile(picture)).rejects.toThrow(TypeError);
+  isDown = false;
+  expect(await add()).toMatchObject({ notes: "Rootworm" });
+  expect(countNotes("Rootworm")).toBe(1);
+});
+
 it("doesn't make it once the user has cancelled it, though it still arrives", async () => {
   const arrive = farm.hold(`POST /v2.0${path}`);
   const cancelling = new AbortController();

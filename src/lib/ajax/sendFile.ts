@@ -1,3 +1,5 @@
+import { demandFarmAnswer } from "./demandFarmAnswer";
+
 /** A line on which nothing has moved for so long is dead. A slow one may take as long as it needs. */
 export const longestStandstill = { time: 30_000 };
 
@@ -26,7 +28,9 @@ export const sendFile = (
     request.onabort = fail;
     request.onload = () => {
       clearTimeout(timer);
-      resolve(new Response(request.responseText, { status: request.status }));
+      const { responseText, status } = request;
+      const headers = { "Content-Type": request.getResponseHeader("Content-Type") ?? "" };
+      resolve(demandFarmAnswer(new Response(responseText, { headers, status })));
     };
     request.open("POST", address);
     for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);

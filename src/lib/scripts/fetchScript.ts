@@ -15,6 +15,9 @@ const request = async (file: string, priority: RequestPriority) => {
   );
   if (response.status === 404) throw new MissingScriptError(`${file} is gone`);
   if (!response.ok) throw new Error(`${file} was answered with ${response.status}`);
+  if (response.headers.get("Content-Type")?.includes("html")) {
+    throw new Error(`A page came in place of ${file}`);
+  }
   // Only what has come whole stays in the cache.
   await response.arrayBuffer();
 };

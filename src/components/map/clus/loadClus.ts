@@ -17,7 +17,9 @@ export const loadClus = async (northEast: LatLng, southWest: LatLng): Promise<Cl
     [east, north],
   ];
   const geometry = JSON.stringify({ type: "Polygon", coordinates: [ring] });
-  const response = await fetchInTime(`/v2.0/clus?geometry=${geometry}`, { cache: "force-cache" });
+  const ask = (cache: RequestCache) => fetchInTime(`/v2.0/clus?geometry=${geometry}`, { cache });
+  // The browser may have kept what a gateway answered in the farm's place.
+  const response = await ask("force-cache").catch(() => ask("reload"));
   if (!response.ok) throw new Error(`The outlines' server answered ${response.status}`);
   return response.json();
 };
