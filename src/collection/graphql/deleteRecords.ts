@@ -26,6 +26,19 @@ export const isDeleted = async (response: Response): Promise<boolean> => {
 };
 
 /**
+ * The page of a record still shows it until the user is led away. It must not ask for the record once more,
+ * only to hear that there is none.
+ */
+const stopAskingFor = (__typename: string, ids: readonly number[]): void => {
+  const isDeleted = (record: unknown) =>
+    Object(record).__typename === __typename && ids.includes(Object(record).id);
+  for (const question of marketingClient.getObservableQueries()) {
+    const { data } = question.getCurrentResult();
+    if (Object.values(data ?? {}).some(isDeleted)) question.reobserve({ fetchPolicy: "standby" });
+  }
+};
+
+/**
  * Deletes records, and takes them out of every cached list. What has gone already counts as deleted:
  * somebody was quicker, or the answer to an earlier try was lost.
  */
@@ -47,6 +60,7 @@ export const deleteRecords = async <Variables extends OperationVariables>(
       return;
     }
   }
+  stopAskingFor(__typename, ids);
   const { cache } = marketingClient;
   cache.batch({
     update: () => {

@@ -3,6 +3,7 @@ import { openSignedInFarm } from "@test/openSignedInFarm";
 import { watch } from "@test/watch";
 import { waitFor } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
+import { patience } from "@/lib/ajax";
 import { EventChannel } from "@/lib/channel";
 import { marketingClient } from "./clients";
 import { cashContractRequests, listCashContracts } from "./contracts";
@@ -61,3 +62,27 @@ it.each([
     expect(JSON.stringify(warn.mock.calls)).not.toMatch(/error|problem/);
   },
 );
+
+it("lists a record once that the list has shown before its answer came", async () => {
+  patience.pauses = [200, 200];
+  const list = watch({ query: GET_FINANCIAL_ACCOUNTS });
+  await waitFor(() => expect(list.getCurrentResult().data).toBeDefined());
+  const relent = farm.loseAnswer("CreateAccount");
+  const creating = accountRequests.create(
+    { accountType: "EXPENSE", name: "Colo Elevator" },
+    change,
+  );
+  const countListed = () =>
+    JSON.stringify(marketingClient.readQuery({ query: GET_FINANCIAL_ACCOUNTS })).split(
+      "Colo Elevator",
+    ).length - 1;
+  await waitFor(async () => {
+    await list.refetch();
+    expect(countListed()).toBe(1);
+  });
+  farm.fail(String(list.queryName));
+  relent();
+  patience.pauses = [0, 0];
+  await creating;
+  expect(countListed()).toBe(1);
+});

@@ -55,6 +55,8 @@ export interface SavingOptions<
   record?: Opened;
   /** All that is sent of a record, whether the form shows it or not; of none, what a new one starts with. */
   toValues: (record?: Opened | Stored) => Values;
+  /** What the change is about, where each try is a saving of its own. */
+  topic?: string;
 }
 
 /** A change without an answer: the farm may have made it. */
@@ -82,8 +84,8 @@ export const openSaving = <
   requests,
   record,
   toValues,
+  topic = createChangeKey(),
 }: SavingOptions<Values, Input, Stored, Opened>) => {
-  const topic = createChangeKey();
   const patience = new AbortController();
   const { signal } = patience;
   let stored: Stored | undefined;

@@ -3,6 +3,7 @@ import { openSignedInFarm } from "@test/openSignedInFarm";
 import { act, renderHook, waitFor } from "@testing-library/react";
 import { afterEach, beforeEach, describe, expect, it } from "vitest";
 import { marketingClient } from "@/collection/graphql/clients";
+import { EventChannel } from "@/lib/channel";
 import {
   type AttachmentChange,
   getFormatedAttachments,
@@ -113,5 +114,20 @@ describe("the attachments of a field", () => {
     accept();
     await act(() => result.current.updateAttachments(second.id));
     expect(result.current.attachments).toEqual([first]);
+  });
+
+  it("tell no more of a first failure once a file has its new name", async () => {
+    const result = await render();
+    const [{ id }] = result.current.attachments;
+    const notices = new Set<object>();
+    const toasts = EventChannel.getChannel("toast");
+    toasts.on("warn", (notice) => notices.add(notice));
+    toasts.on("settled", (notice) => notices.delete(notice));
+    const accept = farm.refuse("updateFieldWithAttachment");
+    await act(() => expect(result.current.updateAttachments({ id, name: "A" })).rejects.toThrow());
+    await waitFor(() => expect(notices.size).toBe(1));
+    accept();
+    await act(() => result.current.updateAttachments({ id, name: "B" }));
+    await waitFor(() => expect(notices.size).toBe(0));
   });
 });

@@ -29,6 +29,10 @@ const toValues = (field?: StoredFiles, change?: AttachmentChange) => ({
   attachments: getUpdatedAttachmentsData(field?.attachments ?? [], change),
 });
 
+/** The file that a change is about: a second try may give it another name. New files have no id yet. */
+const nameFile = (change: AttachmentChange) =>
+  JSON.stringify(typeof change === "object" && "id" in change ? change.id : change);
+
 /** The files of a field, ready to be shown, and the way to add, rename and remove them. */
 export const useFieldAttachments = (fieldId: number) => {
   const [isUpdating, run] = useBusy();
@@ -45,7 +49,12 @@ export const useFieldAttachments = (fieldId: number) => {
       takeBack();
       // Files can also be added before the others are known.
       const record: StoredFiles = field ?? { attachments: [], id: fieldId };
-      const saving = openSaving({ record, requests, toValues: (one) => toValues(one) });
+      const saving = openSaving({
+        record,
+        requests,
+        toValues: (one) => toValues(one),
+        topic: `file ${nameFile(change)} of field ${fieldId}`,
+      });
       signal?.addEventListener("abort", saving.giveUp);
       try {
         await run(() => saving.save(toValues(record, change), (input) => input));
