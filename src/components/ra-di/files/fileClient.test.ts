@@ -1,10 +1,28 @@
 import { File } from "node:buffer";
 import { openFarm } from "@test/farm";
+import type { Client, PickerFileMetadata, PickerOptions } from "filestack-js";
 import { afterEach, expect, it, vi } from "vitest";
 import { fileClient } from "./fileClient";
 
-const picker = vi.hoisted(() => vi.fn());
-vi.mock("filestack-js", () => ({ init: () => ({ picker }) }));
+const filestackInternals: { modules: Record<string, object> } = { modules: {} };
+Object.assign(window, { filestackInternals });
+
+/**
+ * The file service's package is the real one, and judges our options. The picker that it loads from its
+ * own server is put where the package keeps it.
+ */
+const openFileService = (open: (options: PickerOptions) => void) => {
+  class Picker {
+    constructor(
+      _client: Client,
+      private readonly options: PickerOptions,
+    ) {}
+    open = async () => open(this.options);
+  }
+  filestackInternals.modules["fs-loader-picker"] = { instance: Picker };
+  vi.spyOn(globalThis, "fetch").mockImplementation(async () => new Response("its script"));
+  fileClient.init("AnyKeyOfTheFileService");
+};
 
 afterEach(() => {
   fileClient.init(undefined);
@@ -49,21 +67,36 @@ it("keeps the files that arrive when another one fails", async () => {
   expect(document.querySelector("input")).toBeNull();
 });
 
-it("uses the file service with its key", async () => {
-  fileClient.init("key");
-  const file = {
-    handle: "abc",
-    filename: "a.png",
-    size: 3,
-    url: "https://files.test/abc",
-    key: "s",
-  };
-  picker.mockImplementation(({ onUploadDone }) => ({
-    open: async () => onUploadDone({ filesUploaded: [file], filesFailed: [] }),
-  }));
-  expect(await fileClient.selectFiles({ accept: ["image/*"], maxFiles: 1 })).toEqual([
+const uploaded = {
+  handle: "abc",
+  filename: "a.png",
+  size: 3,
+  url: "https://files.test/abc",
+  key: "s",
+} as PickerFileMetadata;
+
+it.each([
+  ["pictures", { accept: ["image/*"], fromSources: ["local_file_system", "url", "webcam"] }],
+  ["any files", { accept: [], fromSources: undefined, maxFiles: 10 }],
+])("uses the file service with its key, for %s", async (_, options) => {
+  const [onFailure, onUpload] = [vi.fn(), vi.fn()];
+  openFileService(({ onUploadDone, onUploadStarted }) => {
+    onUploadStarted?.([uploaded]);
+    onUploadDone?.({ filesUploaded: [uploaded], filesFailed: [uploaded] });
+  });
+  expect(await fileClient.selectFiles({ ...options, onFailure, onUpload })).toEqual([
     { handle: "abc", name: "a.png", size: 3, url: "https://files.test/abc", s3Id: "s" },
   ]);
+  expect([onFailure, onUpload].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
   const preview = fileClient.getImagePreviewUrl("abc", { width: 100, height: 100 });
   expect(preview).toBe(`${fileClient.getUrl("abc")}/convert?w=100&h=100`);
+});
+
+it("fails when the file service can't be reached, and works once it can", async () => {
+  openFileService(({ onUploadDone }) =>
+    onUploadDone?.({ filesUploaded: [uploaded], filesFailed: [] }),
+  );
+  vi.mocked(fetch).mockRejectedValueOnce(new TypeError("Failed to fetch"));
+  await expect(fileClient.selectFiles()).rejects.toThrow("Failed to fetch");
+  expect(await fileClient.selectFiles()).toHaveLength(1);
 });

@@ -1,4 +1,5 @@
 import type { PickerFileMetadata } from "filestack-js";
+import { openPicker } from "./openPicker";
 import type { ChosenFile, FileStorage } from "./types";
 
 const toChosenFile = ({ handle, filename, size, url, key }: PickerFileMetadata): ChosenFile => ({
@@ -27,17 +28,23 @@ export const filestackFiles = (apiKey: string): FileStorage => {
       const { filename, mimetype, size } = await client.metadata(handle);
       return { filepickerId: handle, fileName: filename, mimeType: mimetype, size };
     },
-    selectFiles: async (options) => {
+    selectFiles: async ({ accept, fromSources, maxFiles, onFailure, onUpload }) => {
       const client = await openClient();
       return new Promise((resolve, reject) => {
-        client
-          .picker({
-            ...options,
-            onUploadDone: ({ filesUploaded }) => resolve(filesUploaded.map(toChosenFile)),
-            onCancel: () => resolve([]),
-          })
-          .open()
-          .catch(reject);
+        openPicker(client, {
+          // The service refuses an empty list, and any option that it doesn't know.
+          accept: accept?.length ? accept : undefined,
+          fromSources,
+          maxFiles,
+          onCancel: () => resolve([]),
+          onUploadDone: ({ filesFailed, filesUploaded }) => {
+            const failure = new Error("The file service could not store each file");
+            if (filesFailed.length && !filesUploaded.length) return reject(failure);
+            if (filesFailed.length) onFailure?.(failure);
+            resolve(filesUploaded.map(toChosenFile));
+          },
+          onUploadStarted: onUpload,
+        }).catch(reject);
       });
     },
     uploadFile: async (file) => {

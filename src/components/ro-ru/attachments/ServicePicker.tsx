@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from "react";
+import { openPicker } from "@/components/ra-di";
 import type { ViewType } from "@/hooks/useViewType";
 import { type PickerProps, toError } from "./pickerOptions";
 
@@ -20,14 +21,12 @@ export const ServicePicker = ({
   const open = useEffectEvent(async (container: HTMLElement) => {
     const { init, PickerDisplayMode } = await import("filestack-js");
     const { dropPane, inline } = PickerDisplayMode;
-    const picker = init(apiKey).picker({
+    return openPicker(init(apiKey), {
       ...options,
       container,
       displayMode: viewType === "mobile" ? dropPane : inline,
       onUploadDone: ({ filesUploaded }) => onSuccess({ filesUploaded }),
     });
-    await picker.open();
-    return picker;
   });
   const fail = useEffectEvent((reason: unknown) => onError?.(toError(reason)));
 

@@ -4,6 +4,8 @@ import { GreyColors, UIColors } from "@/components/ro-ru/colors";
 import { Spacing } from "@/components/ro-ru/constants";
 import { Stack } from "@/components/ro-ru/page";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { useWarning } from "@/hooks/useWarning";
+import { captureException } from "@/lib/errors/report";
 import { confirm } from "@/ui/dialogs";
 import { type IconGroup, type MachineKind, TRACTOR } from "./constants";
 import { iconsByType, isLocalIcon } from "./stockIcons";
@@ -56,13 +58,21 @@ const removal = {
 export const EquipmentIconPicker = ({ iconGroup, onChange, value }: EquipmentIconPickerProps) => {
   const type = iconGroup === TRACTOR ? "tractor" : "implement";
 
+  const { takeBack, warn } = useWarning();
+
   const upload = async () => {
-    const [file] = await fileClient.selectFiles({
-      accept: ["image/*"],
-      fromSources: ["local_file_system", "url", "webcam"],
-      maxFiles: 1,
-    });
-    if (file) onChange(file.handle);
+    takeBack();
+    try {
+      const [file] = await fileClient.selectFiles({
+        accept: ["image/*"],
+        fromSources: ["local_file_system", "url", "webcam"],
+        maxFiles: 1,
+      });
+      if (file) onChange(file.handle);
+    } catch (error) {
+      captureException(error);
+      warn("The file could not be uploaded, please try again");
+    }
   };
   const remove = () =>
     confirm(removal).then(
