@@ -7,7 +7,7 @@ interface FileLocation {
   directory: string;
 }
 
-/** The in-app browser knows nothing of this page: a path of its own needs the origin. */
+/** Other apps and the in-app browser know nothing of this page: a path of its own needs the origin. */
 const toWholeAddress = (url: string) =>
   readAddress(url) ? url : (readAddress(url, document.baseURI)?.href ?? url);
 
@@ -52,7 +52,11 @@ export const share = (options: {
   text?: string;
   url?: string;
   dialogTitle?: string;
-}) => callPlugin<{ activityType?: string }>("Share", "share", options);
+}) =>
+  callPlugin<{ activityType?: string }>("Share", "share", {
+    ...options,
+    ...(options.url && { url: toWholeAddress(options.url) }),
+  });
 
 /** Clears every cookie of the phone app's web view. */
 export const cookiesClearAll = async (): Promise<void> => {

@@ -151,6 +151,7 @@ describe("device operations", () => {
     "Filesystem.rmdir": undefined,
     "Geolocation.watchPosition": "watch-1",
     "Geolocation.clearWatch": undefined,
+    "Share.share": {},
   };
 
   it.each([
@@ -167,6 +168,7 @@ describe("device operations", () => {
     const options = { enableHighAccuracy: true, maximumAge: 10000, timeout: 10000 };
     const id = await app.geolocationWatchPosition(options, listener);
     await app.geolocationClearWatch(id);
+    await app.share({ title: "Lease", url: "/v2.0/files/7" });
 
     expect(calls).toEqual([
       ["Browser.open", { url: "https://example.com" }],
@@ -177,6 +179,7 @@ describe("device operations", () => {
       ],
       ["Geolocation.watchPosition", options, listener],
       ["Geolocation.clearWatch", { id: "watch-1" }],
+      ["Share.share", { title: "Lease", url: `${window.location.origin}/v2.0/files/7` }],
     ]);
   });
 });
@@ -192,10 +195,13 @@ describe("push notifications and signing out", () => {
     const pushCalls = pushService();
 
     await app.mobileNotificationLogIn(user);
+    // The launch of the app may come later.
+    app.oneSignalConfigure();
     await app.requestNotificationPermission();
     await app.logoutMobileUser();
 
     expect(pushCalls).toEqual([
+      'initialize ""',
       'login "123"',
       'addEmail "ada@example.com"',
       'addTags {"email":"ada@example.com","external_user_id":123,"gz_user_id":123,"user_enterprise_id":456}',

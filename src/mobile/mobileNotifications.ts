@@ -19,13 +19,21 @@ declare global {
   }
 }
 
+let isStarted = false;
+
+/** Who signs in may be quicker than the launch of the app, and the service hears nothing before its start. */
 const pushService = (): PushService => {
   const service = window.plugins?.OneSignal;
   if (!service) throw new Error("This app has no push notifications");
+  if (!isStarted) service.initialize(settings.oneSignalAppId ?? "");
+  isStarted = true;
   return service;
 };
 
-export const oneSignalConfigure = () => pushService().initialize(settings.oneSignalAppId ?? "");
+/** Starts the push service, once. */
+export const oneSignalConfigure = (): void => {
+  pushService();
+};
 
 export const oneSignalLogIn = (user: NotifiedUser) => {
   const service = pushService();
