@@ -1,20 +1,16 @@
 import { useDeferredValue, useMemo, useState } from "react";
 import { useLatestImagery } from "@/collection/graphql/fieldLayers";
 import type { FieldLayerFragment } from "@/collection/graphql/generated";
+import { AccessGate } from "@/components/access";
 import { ImageryBlankSlate } from "@/components/field/ImageryBlankSlate";
 import { GroupedButtons } from "@/components/ro-ru/button";
 import { Borders, Spacing } from "@/components/ro-ru/constants";
 import { Well } from "@/components/ro-ru/display";
-import {
-  LoadingFailure,
-  LoadingWrapper,
-  RestrictedAccessBlankslate,
-} from "@/components/ro-ru/feedback";
+import { LoadingFailure, LoadingWrapper } from "@/components/ro-ru/feedback";
 import { Filters, filterBarStyles, RefineFilters } from "@/components/ro-ru/filter-bar";
 import { loadModal } from "@/components/ro-ru/modal";
 import { Container, Header } from "@/components/ro-ru/page";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import { usePermissions } from "@/hooks/usePermissions";
 import { GroupedLayers } from "./cards/GroupedLayers";
 import { ImageryList } from "./cards/ImageryList";
 import { getFilteredLayers } from "./filters/getFilteredLayers";
@@ -38,14 +34,16 @@ const styles = kitStyleSheet.create({
   types: { flexBasis: "18rem", minWidth: "max-content" },
 });
 
+interface DashboardProps {
+  screenName: string;
+}
+
 type Sorted = ReturnType<typeof getSortedLayers<FieldLayerFragment>>;
 
 const isGrouped = (sorted: Sorted): sorted is LayerGroup<FieldLayerFragment>[] =>
   sorted.some((each) => "layers" in each);
 
-/** The latest satellite picture of every field, side by side. */
-export const Dashboard = ({ screenName }: { screenName: string }) => {
-  const { canRead } = usePermissions();
+const Pictures = ({ screenName }: DashboardProps) => {
   const { hasFailed, isLoading, layers, readAgain } = useLatestImagery();
   const [filters, setFilters] = useState(noFilters);
   const [showFilterModal, setShowFilterModal] = useState(false);
@@ -70,7 +68,6 @@ export const Dashboard = ({ screenName }: { screenName: string }) => {
   };
 
   const renderBody = () => {
-    if (!canRead("imagery")) return <RestrictedAccessBlankslate />;
     if (hasFailed) {
       return (
         <LoadingFailure onRetry={readAgain} title="Your satellite imagery could not be loaded" />
@@ -135,3 +132,10 @@ export const Dashboard = ({ screenName }: { screenName: string }) => {
     </Container>
   );
 };
+
+/** The latest satellite picture of every field, side by side. */
+export const Dashboard = ({ screenName }: DashboardProps) => (
+  <AccessGate featureName="crop_health_enterprise" permissionName="imagery" title={screenName}>
+    <Pictures screenName={screenName} />
+  </AccessGate>
+);

@@ -11,7 +11,7 @@ import { CropYearPicker } from "@/components/ro-ru/picker";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { narrow } from "@/components/ro-ru/styles/mediaQueries";
 import { JointRetry } from "@/components/warning-banner";
-import { useBoolean, usePermissions, useViewType } from "@/hooks";
+import { useBoolean, useFeatureRedirect, usePermissions, useViewType } from "@/hooks";
 import { useCurrentCropYear } from "@/hooks/cropYear";
 import { AppInstance as App } from "@/layout/display";
 import { formatAcres } from "@/lib/format";
@@ -36,6 +36,7 @@ const { controls } = kitStyleSheet.create({
 /** One field in the selected crop year. */
 export const FieldDetail = ({ id }: { id: number }) => {
   const { executeGroupCreate, fields, loading } = useFieldData();
+  useFeatureRedirect({ feature: "fields", skip: loading });
   const { canWrite } = usePermissions();
   const isMobile = useViewType() === "mobile";
   const [year] = useCurrentCropYear();

@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import { useFieldAccess } from "@/collection/graphql/fields";
 import { FieldsFailurePage } from "@/components/field/FieldsFailure";
 import { LoadingWrapper } from "@/components/ro-ru/feedback";
+import { useFeatureRedirect } from "@/hooks";
 import { History } from "@/lib/history";
 import type { QueryParams } from "@/lib/query-string";
 import { Layers } from "./Layers";
@@ -16,7 +17,8 @@ interface LayersContainerProps {
 
 /** The layers of one field on a map of their own: its crops, satellite pictures, soil and yields. */
 export const LayersContainer = ({ id, defaultLayer }: LayersContainerProps) => {
-  const { field, isUnread } = useFieldAccess(id, "map");
+  const { field, isUnread, loading } = useFieldAccess(id, "map");
+  useFeatureRedirect({ feature: "fields", skip: loading });
   const allLayers = useLayerLists(id, field);
   const geometry = field?.geometry;
 

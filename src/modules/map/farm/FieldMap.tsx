@@ -9,7 +9,7 @@ import { styleVars } from "@/components/ro-ru/screen";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { narrow } from "@/components/ro-ru/styles/mediaQueries";
 import { withCropMutation } from "@/hoc";
-import { useCurrentEnterprise } from "@/hooks";
+import { useCurrentEnterprise, useFeatureRedirect } from "@/hooks";
 import { FarmControls } from "./FarmControls";
 import { FarmFields } from "./FarmFields";
 import { FarmNotes } from "./FarmNotes";
@@ -45,6 +45,7 @@ const styles = kitStyleSheet.create({
 
 const ZuvuMap = ({ id, createCrop, crops, fields, hasFailed, loading }: ZuvuMapProps) => {
   const [field] = useState(() => fields.find((candidate) => candidate.id === id));
+  useFeatureRedirect({ feature: "fields", skip: loading });
   const config = useUserConfig();
   const { currentEnterprise: enterprise } = useCurrentEnterprise();
   const [firstView] = useState(() => getFarmView(config("mapBounds"), { enterprise, fields }));

@@ -6,7 +6,7 @@ import { Spacing } from "@/components/ro-ru/constants";
 import { LoadingWrapper } from "@/components/ro-ru/feedback";
 import { Container, Content, ContentMain, Header } from "@/components/ro-ru/page";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import { usePermissions } from "@/hooks";
+import { useFeatureRedirect, usePermissions } from "@/hooks";
 import { AppInstance as App } from "@/layout/display";
 import { addressOf } from "@/lib/addressOf";
 import { formatAcres } from "@/lib/format";
@@ -29,7 +29,8 @@ export const FieldAspect = ({ aspect, fieldId }: FieldAspectProps) => {
   if (!known) throw new Error(`Unknown aspect: "${aspect}"`);
 
   const { Body, changes, Controls, permissionName = "fields", title } = known;
-  const { field, isUnread } = useFieldAccess(fieldId);
+  const { field, isUnread, loading } = useFieldAccess(fieldId);
+  useFeatureRedirect({ feature: "fields", skip: loading });
   const { canWrite } = usePermissions();
   useEffect(() => {
     if (field?.name) App.setTitle(`${title} on ${field.name}`);
