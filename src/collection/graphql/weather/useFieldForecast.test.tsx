@@ -54,7 +54,7 @@ it("asks once for all who show the same field, and again after ten minutes", asy
   const [one, other] = [follow(), follow()];
   expect(one.result.current).toEqual({ enabled: true, loading: true });
   await vi.waitFor(() => expect(one.result.current.forecast?.weeklyForecast).toHaveLength(7));
-  expect(other.result.current).toEqual(one.result.current);
+  await vi.waitFor(() => expect(other.result.current).toEqual(one.result.current));
   expect(countRequests()).toBe(1);
 
   await wait(9 * MINUTE);
