@@ -1,10 +1,12 @@
+import type { Records } from "../../records.ts";
 import { findLandlord } from "../agreements/agreementLand.ts";
-import type { CropValues } from "../fields/cropRules.ts";
+import type { CropRecord, CropValues } from "../fields/cropRules.ts";
 import { getPlantingDate } from "../fields/cropWork.ts";
 import { getYield } from "../fields/cropYields.ts";
 import { acresOf, type FieldValues } from "../fields/fieldRules.ts";
 import type { Commodity } from "../fields/yields.ts";
 import { tell } from "../reports/tell.ts";
+import { toTable } from "../reports/toTable.ts";
 import type { DataTable } from "./DataTable.ts";
 
 type FieldFacts = FieldValues & {
@@ -21,63 +23,75 @@ const tellFlag = (flag?: boolean | null) => (flag ? "Yes" : "No");
 export const fields: DataTable = {
   name: "fields",
   areas: ["fields"],
-  write: ({ records }) => ({
-    columns: [
-      { id: "name", title: "Field" },
-      { id: "group", title: "Field group" },
-      { id: "acres", title: "Acres", kind: "number" },
-      { id: "farm", title: "FSA farm" },
-      { id: "tract", title: "FSA tract" },
-      { id: "irrigated", title: "Irrigated" },
-      { id: "tiled", title: "Tiled" },
-      { id: "rented", title: "Rented" },
-      { id: "landlord", title: "Landlord" },
-      { id: "notes", title: "Notes" },
-    ],
-    rows: records.list<FieldFacts>("Field").map((field) => ({
-      name: field.name,
-      group: records.get<{ name: string }>("FieldGroup", field.group)?.name,
-      acres: acresOf(field),
-      farm: field.fsaZuvu,
-      tract: field.fsaTract,
-      irrigated: tellFlag(field.isIrrigated),
-      tiled: tellFlag(field.isTiled),
-      rented: tellFlag(field.isRented),
-      landlord: findLandlord(field, records),
-      notes: field.notes,
-    })),
-  }),
+  write: (visit) => {
+    const { records } = visit;
+    return toTable(
+      visit,
+      [
+        { id: "name", title: "Field", read: ({ name }) => name },
+        {
+          id: "group",
+          title: "Field group",
+          read: ({ group }) => records.get<{ name: string }>("FieldGroup", group)?.name,
+        },
+        { id: "acres", title: "Acres", kind: "number", read: acresOf },
+        { id: "farm", title: "FSA farm", read: ({ fsaZuvu }) => fsaZuvu },
+        { id: "tract", title: "FSA tract", read: ({ fsaTract }) => fsaTract },
+        { id: "irrigated", title: "Irrigated", read: ({ isIrrigated }) => tellFlag(isIrrigated) },
+        { id: "tiled", title: "Tiled", read: ({ isTiled }) => tellFlag(isTiled) },
+        { id: "rented", title: "Rented", read: ({ isRented }) => tellFlag(isRented) },
+        { id: "landlord", title: "Landlord", read: (field) => findLandlord(field, records) },
+        { id: "notes", title: "Notes", read: ({ notes }) => notes },
+      ],
+      records.list<FieldFacts>("Field"),
+    );
+  },
+};
+
+const describeCrop = (crop: CropRecord, records: Records) => {
+  const field = records.demand<FieldValues>("Field", crop.field);
+  const commodity = records.demand<Commodity>("Commodity", crop.commodity);
+  const acres = crop.acreage ?? acresOf(field);
+  return { acres, commodity, crop, field, harvest: getYield(crop, acres, commodity, records) };
 };
 
 export const crops: DataTable = {
   name: "crops",
   areas: ["fields"],
-  write: ({ records }) => ({
-    columns: [
-      { id: "year", title: "Crop year" },
-      { id: "field", title: "Field" },
-      { id: "crop", title: "Crop" },
-      { id: "acres", title: "Acres", kind: "number" },
-      { id: "planted", title: "Planted", kind: "day" },
-      { id: "perAcre", title: "Yield per acre", kind: "number" },
-      { id: "total", title: "Total yield", kind: "number" },
-      { id: "unit", title: "Unit" },
-    ],
-    rows: records.list<CropValues>("Crop").map((crop) => {
-      const field = records.demand<FieldValues>("Field", crop.field);
-      const commodity = records.demand<Commodity>("Commodity", crop.commodity);
-      const acres = crop.acreage ?? acresOf(field);
-      const harvest = getYield(crop, acres, commodity, records);
-      return {
-        year: crop.cropYear,
-        field: field.name,
-        crop: commodity.name,
-        acres,
-        planted: getPlantingDate(crop, records),
-        perAcre: harvest?.perAcre,
-        total: harvest?.total,
-        unit: harvest && tell("CropYieldUnit", harvest.unit),
-      };
-    }),
-  }),
+  write: (visit) => {
+    const { records } = visit;
+    return toTable(
+      visit,
+      [
+        { id: "year", title: "Crop year", read: ({ crop }) => crop.cropYear },
+        { id: "field", title: "Field", read: ({ field }) => field.name },
+        { id: "crop", title: "Crop", read: ({ commodity }) => commodity.name },
+        { id: "acres", title: "Acres", kind: "number", read: ({ acres }) => acres },
+        {
+          id: "planted",
+          title: "Planted",
+          kind: "day",
+          read: ({ crop }) => getPlantingDate(crop, records),
+        },
+        {
+          id: "perAcre",
+          title: "Yield per acre",
+          kind: "number",
+          read: ({ harvest }) => harvest?.perAcre,
+        },
+        {
+          id: "total",
+          title: "Total yield",
+          kind: "number",
+          read: ({ harvest }) => harvest?.total,
+        },
+        {
+          id: "unit",
+          title: "Unit",
+          read: ({ harvest }) => harvest && tell("CropYieldUnit", harvest.unit),
+        },
+      ],
+      records.list<CropValues>("Crop").map((crop) => describeCrop(crop, records)),
+    );
+  },
 };

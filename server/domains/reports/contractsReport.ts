@@ -1,4 +1,3 @@
-import sumBy from "lodash-es/sumBy.js";
 import type { Records } from "../../records.ts";
 import { priceContract } from "../contracts/cashPrices.ts";
 import {
@@ -8,36 +7,63 @@ import {
   isOpen,
 } from "../contracts/contractRecords.ts";
 import type { Commodity } from "../fields/yields.ts";
-import type { TabularReport } from "./report.ts";
 import { tell } from "./tell.ts";
+import { createTabularReport, type ReadingColumn } from "./toTable.ts";
 
-/** The contract's row of the report. */
-export const describeContract = (contract: CashRecord, records: Records) => {
-  const { netPrice, quantity, quantityPriced, revenue } = priceContract(contract, records);
-  const delivery = getDeliveryWindow(contract, records);
-  const commodity = records.get<Commodity>("Commodity", contract.commodity);
-  return {
-    number: contract.contractNumber,
-    buyer: contract.buyer,
-    crop: commodity?.name,
-    type: tell("CashContractType", contract.contractType),
-    date: contract.contractDate,
-    delivery_start: delivery.start,
-    delivery_end: delivery.end,
-    quantity,
-    priced: quantityPriced,
-    unit: tell("CommodityCustomaryUnit", commodity?.defaultYieldUnit),
-    price: netPrice,
-    revenue,
-  };
-};
+/** A contract with what follows from its lines and the market. */
+export const describeContract = (contract: CashRecord, records: Records) => ({
+  ...contract,
+  ...priceContract(contract, records),
+  commodity: records.get<Commodity>("Commodity", contract.commodity),
+  delivery: getDeliveryWindow(contract, records),
+});
+
+type DescribedContract = ReturnType<typeof describeContract>;
+
+export const contractColumns: ReadingColumn<DescribedContract>[] = [
+  {
+    id: "number",
+    title: "Contract",
+    isRequired: true,
+    read: ({ contractNumber }) => contractNumber,
+  },
+  { id: "buyer", title: "Buyer", isRequired: true, read: ({ buyer }) => buyer },
+  { id: "crop", title: "Crop", isRequired: true, read: ({ commodity }) => commodity?.name },
+  {
+    id: "type",
+    title: "Type",
+    read: ({ contractType }) => tell("CashContractType", contractType),
+  },
+  { id: "date", title: "Date", kind: "day", read: ({ contractDate }) => contractDate },
+  {
+    id: "delivery_start",
+    title: "Delivery from",
+    kind: "day",
+    read: ({ delivery }) => delivery.start,
+  },
+  { id: "delivery_end", title: "Delivery to", kind: "day", read: ({ delivery }) => delivery.end },
+  { id: "quantity", title: "Quantity", kind: "number", read: ({ quantity }) => quantity },
+  { id: "priced", title: "Priced", kind: "number", read: ({ quantityPriced }) => quantityPriced },
+  {
+    id: "unit",
+    title: "Unit",
+    read: ({ commodity }) => tell("CommodityCustomaryUnit", commodity?.defaultYieldUnit),
+  },
+  { id: "price", title: "Net price", kind: "money", places: 4, read: ({ netPrice }) => netPrice },
+  {
+    id: "revenue",
+    title: "Revenue",
+    kind: "money",
+    total: "sum",
+    read: ({ revenue }) => revenue,
+  },
+];
 
 /** The grain that is promised to buyers. */
-export const contractsReport: TabularReport = {
+export const contractsReport = createTabularReport({
   id: "contracts",
   title: "Cash contracts",
   description: "The contracts of a crop year, with what is priced and what they bring.",
-  type: "tabular",
   areas: ["contracts"],
   parameters: () => [
     { id: "year", type: "year", title: "Crop year", default: new Date().getFullYear() },
@@ -54,23 +80,9 @@ export const contractsReport: TabularReport = {
     },
     { id: "commodities", type: "commodities", title: "Crops" },
   ],
-  columns: () => [
-    { id: "number", title: "Contract", isRequired: true },
-    { id: "buyer", title: "Buyer", isRequired: true },
-    { id: "crop", title: "Crop", isRequired: true },
-    { id: "type", title: "Type" },
-    { id: "date", title: "Date", kind: "day" },
-    { id: "delivery_start", title: "Delivery from", kind: "day" },
-    { id: "delivery_end", title: "Delivery to", kind: "day" },
-    { id: "quantity", title: "Quantity", kind: "number" },
-    { id: "priced", title: "Priced", kind: "number" },
-    { id: "unit", title: "Unit" },
-    { id: "price", title: "Net price", kind: "money", places: 4 },
-    { id: "revenue", title: "Revenue", kind: "money" },
-  ],
-  run: (given, { records }) => {
+  list: (given, { records }) => {
     const status = given.textOf("status");
-    const rows = records
+    return records
       .list<CashValues>("CashContract", {
         commodity: given.idsOf("commodities"),
         cropYear: given.yearOf("year"),
@@ -78,9 +90,6 @@ export const contractsReport: TabularReport = {
       .filter((contract) => !status || status === "ALL" || isOpen(contract) === (status === "OPEN"))
       .sort((a, b) => (a.contractDate ?? "").localeCompare(b.contractDate ?? ""))
       .map((contract) => describeContract(contract, records));
-    return {
-      rows,
-      total: { number: "Total", revenue: sumBy(rows, ({ revenue }) => revenue ?? 0) },
-    };
   },
-};
+  columns: () => contractColumns,
+});

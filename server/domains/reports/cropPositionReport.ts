@@ -1,14 +1,15 @@
 import { notFound } from "../../refusal.ts";
 import type { Visit } from "../../visit.ts";
-import { priceContract } from "../contracts/cashPrices.ts";
 import type { CashValues } from "../contracts/contractRecords.ts";
 import type { Commodity } from "../fields/yields.ts";
 import { getProductionCosts } from "../marketing/costs.ts";
 import type { MarketedCropRecord, MarketedCropValues } from "../marketing/cropRecords.ts";
 import { getPosition } from "../marketing/position.ts";
+import { describeContract } from "./contractsReport.ts";
 import { formatCell } from "./formatCell.ts";
-import type { Report } from "./report.ts";
+import type { Report, Table } from "./report.ts";
 import { tell } from "./tell.ts";
+import { toTable } from "./toTable.ts";
 
 const sections = {
   sold: "Sold",
@@ -30,61 +31,50 @@ const findUsual = (crops: readonly MarketedCropRecord[]) =>
 const money = { kind: "money" } as const;
 const number = { kind: "number" } as const;
 
-const describeProduction = (crop: MarketedCropRecord, { records }: Visit) => {
-  const position = getPosition(crop, records);
-  const [sold, hedged, unprotected, total] = (
-    Object.keys(sections) as (keyof typeof sections)[]
-  ).map((name) => {
-    const { percentage, profit, quantity, value, valuePerUnit } = position[name];
-    return {
-      section: sections[name],
-      quantity,
-      percentage,
-      price: valuePerUnit,
-      revenue: value,
-      profit,
-    };
-  });
-  return {
-    columns: [
-      { id: "section", title: "Production" },
-      { id: "quantity", title: "Quantity", ...number, places: 0 },
-      { id: "percentage", title: "% of production", ...number },
-      { id: "price", title: "Average price", ...money },
-      { id: "revenue", title: "Revenue", ...money },
-      { id: "profit", title: "Profit", ...money },
+const describeProduction = (crop: MarketedCropRecord, visit: Visit): Table => {
+  const position = getPosition(crop, visit.records);
+  const names = Object.keys(sections) as (keyof typeof sections)[];
+  const { columns, rows } = toTable(
+    visit,
+    [
+      { id: "section", title: "Production", read: ({ section }) => section },
+      { id: "quantity", title: "Quantity", ...number, places: 0, read: ({ quantity }) => quantity },
+      {
+        id: "percentage",
+        title: "% of production",
+        ...number,
+        read: ({ percentage }) => percentage,
+      },
+      { id: "price", title: "Average price", ...money, read: ({ valuePerUnit }) => valuePerUnit },
+      { id: "revenue", title: "Revenue", ...money, read: ({ value }) => value },
+      { id: "profit", title: "Profit", ...money, read: ({ profit }) => profit },
     ],
-    rows: [sold, hedged, unprotected],
-    total,
-  };
+    names.map((name) => ({ ...position[name], section: sections[name] })),
+  );
+  return { columns, rows: rows.slice(0, -1), total: rows.at(-1) };
 };
 
-const describeContracts = ({ id }: MarketedCropRecord, { records }: Visit) => ({
-  columns: [
-    { id: "number", title: "Contract" },
-    { id: "buyer", title: "Buyer" },
-    { id: "type", title: "Type" },
-    { id: "date", title: "Date", kind: "day" as const },
-    { id: "quantity", title: "Quantity", ...number, places: 0 },
-    { id: "price", title: "Net price", ...money, places: 4 },
-    { id: "revenue", title: "Revenue", ...money },
-  ],
-  rows: records
-    .related<CashValues>("CashContract", "marketedCrop", id)
-    .filter(({ enabled }) => enabled)
-    .map((contract) => {
-      const { netPrice, quantity, revenue } = priceContract(contract, records);
-      return {
-        number: contract.contractNumber,
-        buyer: contract.buyer,
-        type: tell("CashContractType", contract.contractType),
-        date: contract.contractDate,
-        quantity,
-        price: netPrice,
-        revenue,
-      };
-    }),
-});
+const describeContracts = ({ id }: MarketedCropRecord, visit: Visit) =>
+  toTable(
+    visit,
+    [
+      { id: "number", title: "Contract", read: ({ contractNumber }) => contractNumber },
+      { id: "buyer", title: "Buyer", read: ({ buyer }) => buyer },
+      {
+        id: "type",
+        title: "Type",
+        read: ({ contractType }) => tell("CashContractType", contractType),
+      },
+      { id: "date", title: "Date", kind: "day", read: ({ contractDate }) => contractDate },
+      { id: "quantity", title: "Quantity", ...number, places: 0, read: ({ quantity }) => quantity },
+      { id: "price", title: "Net price", ...money, places: 4, read: ({ netPrice }) => netPrice },
+      { id: "revenue", title: "Revenue", ...money, read: ({ revenue }) => revenue },
+    ],
+    visit.records
+      .related<CashValues>("CashContract", "marketedCrop", id)
+      .filter(({ enabled }) => enabled)
+      .map((contract) => describeContract(contract, visit.records)),
+  );
 
 /** How much of a crop is sold, and what that brings. */
 export const cropPositionReport: Report = {

@@ -12,16 +12,12 @@ import { acresOf, type FieldRecord } from "../fields/fieldRules.ts";
 import { type Commodity, computeYield } from "../fields/yields.ts";
 import { findProduct } from "../products/productRecords.ts";
 import { formatCell } from "./formatCell.ts";
-import type { Column, FieldSeason, Report, WorkGroup } from "./report.ts";
+import type { FieldSeason, Report, WorkGroup } from "./report.ts";
 import { tell } from "./tell.ts";
+import { toTable } from "./toTable.ts";
 import { describeWork, type Work, workParameters } from "./work.ts";
 
 const canSeeCosts = ({ person }: Visit) => may(person, "is_financial", "read");
-
-const cost: Column = { id: "cost", title: "Cost", kind: "money" };
-
-const withCost = (columns: Column[], visit: Visit) =>
-  canSeeCosts(visit) ? [...columns, cost] : columns;
 
 const nameMachines = ({ implements: tools, tractors }: ActivityValues, { records }: Visit) =>
   [...tractors, ...tools]
@@ -30,54 +26,58 @@ const nameMachines = ({ implements: tools, tractors }: ActivityValues, { records
 
 const describeGroup = (works: Work[], visit: Visit): WorkGroup => {
   const { records } = visit;
+  const cost = { id: "cost", title: "Cost", kind: "money", area: "is_financial" } as const;
   return {
     type: { name: works[0].type },
-    activities: {
-      columns: withCost(
-        [
-          { id: "date", title: "Date", kind: "day" },
-          { id: "acres", title: "Acres", kind: "number" },
-          { id: "people", title: "People" },
-          { id: "machines", title: "Equipment" },
-          { id: "notes", title: "Notes" },
-        ],
-        visit,
+    activities: toTable(
+      visit,
+      [
+        { id: "date", title: "Date", kind: "day", read: ({ activity }) => activity.date },
+        { id: "acres", title: "Acres", kind: "number", read: ({ activity }) => activity.acreage },
+        { id: "people", title: "People", read: ({ people }) => people.join(", ") },
+        {
+          id: "machines",
+          title: "Equipment",
+          read: ({ activity }) => nameMachines(activity, visit),
+        },
+        { id: "notes", title: "Notes", read: ({ activity }) => activity.notes },
+        { ...cost, read: ({ activity }) => costOfWork(activity, records) },
+      ],
+      works,
+    ),
+    inputs: toTable(
+      visit,
+      [
+        { id: "date", title: "Date", kind: "day", read: ({ activity }) => activity.date },
+        {
+          id: "product",
+          title: "Product",
+          read: ({ input }) => findProduct(records, input.product)?.name,
+        },
+        {
+          id: "rate",
+          title: "Rate per acre",
+          kind: "number",
+          places: 4,
+          read: ({ acres, amount }) => (acres ? amount / acres : null),
+        },
+        { id: "amount", title: "Total amount", kind: "number", read: ({ amount }) => amount },
+        {
+          id: "unit",
+          title: "Unit",
+          read: ({ input }) => tell("ActivityInputAmountUnit", input.amountUnit),
+        },
+        { ...cost, read: ({ activity, input }) => costOfInput(input, activity, records) },
+      ],
+      works.flatMap(({ activity }) =>
+        activity.inputs.map((input) => ({
+          acres: acresOfInput(input, activity),
+          activity,
+          amount: amountOfInput(input, activity),
+          input,
+        })),
       ),
-      rows: works.map(({ activity, people }) => ({
-        date: activity.date,
-        acres: activity.acreage,
-        people: people.join(", "),
-        machines: nameMachines(activity, visit),
-        notes: activity.notes,
-        cost: costOfWork(activity, records),
-      })),
-    },
-    inputs: {
-      columns: withCost(
-        [
-          { id: "date", title: "Date", kind: "day" },
-          { id: "product", title: "Product" },
-          { id: "rate", title: "Rate per acre", kind: "number", places: 4 },
-          { id: "amount", title: "Total amount", kind: "number" },
-          { id: "unit", title: "Unit" },
-        ],
-        visit,
-      ),
-      rows: works.flatMap(({ activity }) =>
-        activity.inputs.map((input) => {
-          const amount = amountOfInput(input, activity);
-          const acres = acresOfInput(input, activity);
-          return {
-            date: activity.date,
-            product: findProduct(records, input.product)?.name,
-            rate: acres ? amount / acres : null,
-            amount,
-            unit: tell("ActivityInputAmountUnit", input.amountUnit),
-            cost: costOfInput(input, activity, records),
-          };
-        }),
-      ),
-    },
+    ),
   };
 };
 

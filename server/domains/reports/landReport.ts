@@ -6,8 +6,8 @@ import { invalid } from "../../refusal.ts";
 import { listLand } from "../agreements/agreementLand.ts";
 import { agreementTypes, nameLandlord } from "../agreements/agreementRecords.ts";
 import { type Agreement, isLease, isLoan, listDueDays } from "../agreements/listDueDays.ts";
-import type { TabularReport } from "./report.ts";
 import { tell } from "./tell.ts";
+import { createTabularReport } from "./toTable.ts";
 
 /** Who pays or is paid, and for what. */
 const describe = (agreement: Agreement) => {
@@ -37,25 +37,16 @@ const openSchedules = (agreement: Agreement, period: Period, records: Records) =
 const MOST_PAYMENTS = 20_000;
 
 /** What is to be paid for land, or comes in for it. */
-export const landReport: TabularReport = {
+export const landReport = createTabularReport({
   id: "land-payments",
   title: "Land payments",
   description: "What is due by your leases, loans and revenue agreements in the days ahead.",
-  type: "tabular",
   areas: ["agreements"],
   parameters: () => [
     { id: "agreements", type: "land_agreements", title: "Land agreements" },
     { id: "days", type: "int", title: "Days ahead (365 if empty)" },
   ],
-  columns: () => [
-    { id: "date", title: "Due", kind: "day", isRequired: true },
-    { id: "agreement", title: "Agreement" },
-    { id: "kind", title: "Kind", isRequired: true },
-    { id: "partner", title: "With", isRequired: true },
-    { id: "fields", title: "Fields" },
-    { id: "amount", title: "Amount", kind: "money", isRequired: true },
-  ],
-  run: (given, { records }) => {
+  list: (given, { records }) => {
     const wanted = given.idsOf("agreements");
     const days = given.wholeOf("days", 1, 36_500, 365);
     const period = {
@@ -70,6 +61,21 @@ export const landReport: TabularReport = {
       rows.push(...listDue());
       if (rows.length > MOST_PAYMENTS) throw invalid({ days: "too many" });
     }
-    return { rows: rows.sort((a, b) => a.date.localeCompare(b.date)) };
+    return rows.sort((a, b) => a.date.localeCompare(b.date));
   },
-};
+
+  columns: () => [
+    { id: "date", title: "Due", kind: "day", isRequired: true, read: ({ date }) => date },
+    { id: "agreement", title: "Agreement", read: ({ agreement }) => agreement },
+    { id: "kind", title: "Kind", isRequired: true, read: ({ kind }) => kind },
+    { id: "partner", title: "With", isRequired: true, read: ({ partner }) => partner },
+    { id: "fields", title: "Fields", read: ({ fields }) => fields },
+    {
+      id: "amount",
+      title: "Amount",
+      kind: "money",
+      isRequired: true,
+      read: ({ amount }) => amount,
+    },
+  ],
+});

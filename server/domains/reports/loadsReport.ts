@@ -1,13 +1,11 @@
-import sumBy from "lodash-es/sumBy.js";
 import { roundDecimal } from "@/lib/decimal";
 import { naturalSort } from "@/lib/format/naturalSort";
 import { between } from "../../records.ts";
-import { may } from "../../session/rights.ts";
 import type { Visit } from "../../visit.ts";
 import type { CropValues } from "../fields/cropRules.ts";
 import type { FieldValues } from "../fields/fieldRules.ts";
 import { inventoryNodeOf } from "../inventoryNode.ts";
-import type { TabularReport } from "./report.ts";
+import { createTabularReport } from "./toTable.ts";
 
 interface Named {
   name: string;
@@ -45,11 +43,10 @@ const nameSources = ({ records }: Visit) => {
 };
 
 /** What each buyer has got, to be compared with the buyer's own sheet. */
-export const loadsReport: TabularReport = {
+export const loadsReport = createTabularReport({
   id: "loads-by-buyer",
   title: "Loads by buyer",
   description: "Every load that was sold, to compare with the buyer's own sheet.",
-  type: "tabular",
   areas: ["scale_tickets"],
   parameters: (visit) => [
     { id: "dates", type: "date_range", title: "Dates", required: true },
@@ -65,28 +62,11 @@ export const loadsReport: TabularReport = {
     },
     { id: "commodities", type: "commodities", title: "Crops" },
   ],
-  columns: ({ person }) => [
-    { id: "buyer", title: "Buyer", isRequired: true },
-    { id: "date", title: "Date", kind: "day", isRequired: true },
-    { id: "ticket", title: "Ticket" },
-    { id: "crop", title: "Crop", isRequired: true },
-    { id: "source", title: "From" },
-    { id: "amount", title: "Amount", kind: "number", isRequired: true },
-    { id: "unit", title: "Unit" },
-    { id: "moisture", title: "Moisture %", kind: "number" },
-    ...(may(person, "contracts", "read")
-      ? ([
-          { id: "price", title: "Price", kind: "money" },
-          { id: "value", title: "Value", kind: "money" },
-        ] as const)
-      : []),
-  ],
-  run: (given, visit) => {
+  list: (given, visit) => {
     const { records } = visit;
     const { first, last } = given.periodOf("dates");
     const buyer = given.textOf("buyer");
-    const sources = nameSources(visit);
-    const rows = listBuyers(visit)
+    return listBuyers(visit)
       .filter(({ id }) => !buyer || buyer === "ALL" || buyer === String(id))
       .flatMap(({ id, name }) =>
         records
@@ -96,20 +76,41 @@ export const loadsReport: TabularReport = {
             destinationId: inventoryNodeOf(id),
           })
           .sort((a, b) => a.date.localeCompare(b.date))
-          .map(({ amount, date, moisture, price, ...load }) => ({
-            buyer: name,
-            date,
-            ticket: load.ticketNumber,
-            crop: records.get<Named>("Commodity", load.commodityId)?.name,
-            source: sources.get(load.sourceId ?? 0),
-            amount,
-            unit: load.amountUnit,
-            moisture,
-            price,
-            // Whole cents, so that the total agrees with the rows.
-            value: price === null ? null : roundDecimal(price * amount, 2),
-          })),
+          .map((load) => ({ ...load, buyer: name })),
       );
-    return { rows, total: { buyer: "Total", value: sumBy(rows, ({ value }) => value ?? 0) } };
   },
-};
+  columns: (visit) => {
+    const sources = nameSources(visit);
+    return [
+      { id: "buyer", title: "Buyer", isRequired: true, read: ({ buyer }) => buyer },
+      { id: "date", title: "Date", kind: "day", isRequired: true, read: ({ date }) => date },
+      { id: "ticket", title: "Ticket", read: ({ ticketNumber }) => ticketNumber },
+      {
+        id: "crop",
+        title: "Crop",
+        isRequired: true,
+        read: ({ commodityId }) => visit.records.get<Named>("Commodity", commodityId)?.name,
+      },
+      { id: "source", title: "From", read: ({ sourceId }) => sources.get(sourceId ?? 0) },
+      {
+        id: "amount",
+        title: "Amount",
+        kind: "number",
+        isRequired: true,
+        read: ({ amount }) => amount,
+      },
+      { id: "unit", title: "Unit", read: ({ amountUnit }) => amountUnit },
+      { id: "moisture", title: "Moisture %", kind: "number", read: ({ moisture }) => moisture },
+      { id: "price", title: "Price", kind: "money", area: "contracts", read: ({ price }) => price },
+      {
+        id: "value",
+        title: "Value",
+        kind: "money",
+        area: "contracts",
+        total: "sum",
+        // Whole cents, so that the total agrees with the rows.
+        read: ({ amount, price }) => (price === null ? null : roundDecimal(price * amount, 2)),
+      },
+    ];
+  },
+});

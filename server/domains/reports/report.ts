@@ -85,7 +85,7 @@ interface ReportOfType<Type extends string, Answer> {
   run: (given: Given, visit: Visit) => Answer;
 }
 
-export type TabularReport = ReportOfType<"tabular", Omit<Table, "columns">> & {
+export type TabularReport = ReportOfType<"tabular", Table> & {
   /** Those that the reader may see. */
   columns: (visit: Visit) => Column[];
 };

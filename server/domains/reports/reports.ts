@@ -67,10 +67,11 @@ const run = (report: Report, given: Given, visit: Visit): Answer => {
     return { type: report.type, answer: report.run(given, visit) };
   if (report.type === "marketing") return { type: report.type, answer: report.run(given, visit) };
   const wanted = given.listOf("columns");
-  const columns = report
-    .columns(visit)
-    .filter(({ id, isRequired }) => isRequired || !wanted || wanted.includes(id));
-  return { type: report.type, answer: { columns, ...report.run(given, visit) } };
+  const table = report.run(given, visit);
+  const columns = table.columns.filter(
+    ({ id, isRequired }) => isRequired || !wanted || wanted.includes(id),
+  );
+  return { type: report.type, answer: { ...table, columns } };
 };
 
 const isFormat = (text: string | undefined): text is Format => Object.hasOwn(formats, text ?? "");

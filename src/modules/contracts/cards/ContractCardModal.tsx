@@ -8,14 +8,9 @@ import { ReadingView } from "@/components/ro-ru/feedback";
 import { CloseX } from "@/components/ro-ru/icon";
 import { Modal, ModalBody, ModalHeader, ModalTitle } from "@/components/ro-ru/modal";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import { formatDate } from "@/lib/format";
 import { NotesArea } from "../actions/NotesArea";
-import { CardRow } from "../cells/CardRow";
-import { ContractQuantity } from "../cells/ContractQuantity";
-import { ContractType } from "../cells/ContractType";
-import { MarketedCropLink } from "../cells/MarketedCropLink";
+import { GrainFacts, SaleFacts } from "../cells/ContractFacts";
 import { PartnerLogo } from "../cells/PartnerLogo";
-import { Price } from "../cells/Price";
 import { AddPricingAndDeliveryButton } from "../lines/AddPricingAndDeliveryButton";
 import { PricingAndDeliverySubCard } from "../lines/PricingAndDeliverySubCard";
 import { ScaleTickets } from "../lines/ScaleTickets";
@@ -39,7 +34,6 @@ const styles = kitStyleSheet.create({
 export const ContractCardModal = ({ contract, onClose, onEdit }: ContractCardModalProps) => {
   const { canWrite } = useContractPermissions();
   const lines = useReading(getPricelines, { variables: { id: contract.id } });
-  const { contractStatus, marketedCrop } = contract;
   const { css } = kitStyleSheet;
   return (
     <Modal width={600}>
@@ -55,37 +49,11 @@ export const ContractCardModal = ({ contract, onClose, onEdit }: ContractCardMod
           <h3 className={css(styles.heading)}>Breakdown</h3>
           <div>
             <h4 className={css(styles.heading)}>DETAILS</h4>
-            <CardRow title="Buyer">{contract.buyer || "--"}</CardRow>
-            <CardRow title="Contract Number">{contract.contractNumber || "--"}</CardRow>
-            <CardRow title="Commodity">{contract.commodity?.name ?? "--"}</CardRow>
-            <CardRow title="Booked Date">{formatDate(contract.contractDate)}</CardRow>
-            <CardRow title="Type">
-              <ContractType contract={contract} />
-            </CardRow>
-            <CardRow title="Contract Status">
-              <ContractStatusCopy status={contractStatus} />
-            </CardRow>
-            <CardRow title="Pricing">
-              <Price contract={contract} />
-            </CardRow>
-            <CardRow title="Quantity Contracted">
-              <ContractQuantity contract={contract} quantity={contract.quantity} />
-            </CardRow>
-            <CardRow title="Quantity Delivered">
-              <ContractQuantity contract={contract} quantity={contract.quantityDelivered} />
-            </CardRow>
-            <CardRow title="Quantity Canceled">
-              <ContractQuantity contract={contract} quantity={contract.quantityCanceled} />
-            </CardRow>
-            <CardRow title="Quantity Priced">
-              <ContractQuantity contract={contract} quantity={contract.quantityPriced} />
-            </CardRow>
-            <CardRow
-              help="Create new Marketing Crops in the Marketing feature"
-              title="Marketing Crop"
-            >
-              {marketedCrop ? <MarketedCropLink marketedCrop={marketedCrop} /> : "--"}
-            </CardRow>
+            <SaleFacts
+              contract={contract}
+              status={<ContractStatusCopy status={contract.contractStatus} />}
+            />
+            <GrainFacts contract={contract} />
           </div>
           {canWrite() && (
             <div className={css(styles.right)}>

@@ -4,13 +4,8 @@ import { Button } from "@/components/ro-ru/button";
 import { GreyColors } from "@/components/ro-ru/colors";
 import { Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import { formatDate } from "@/lib/format";
-import { CardRow } from "../cells/CardRow";
-import { ContractQuantity } from "../cells/ContractQuantity";
+import { GrainFacts, SaleFacts } from "../cells/ContractFacts";
 import { ContractStatus } from "../cells/ContractStatus";
-import { ContractType } from "../cells/ContractType";
-import { MarketedCropLink } from "../cells/MarketedCropLink";
-import { Price } from "../cells/Price";
 import { useContractPermissions } from "../list-state/useContractPermissions";
 
 interface ContractDetailsProps {
@@ -35,50 +30,26 @@ const pricingTips = {
 /** All that is known of a contract beside its lines. */
 export const ContractDetails = ({ contract, onEdit }: ContractDetailsProps) => {
   const { canWrite } = useContractPermissions();
-  const { contractStatus, marketedCrop } = contract;
+  const { contractStatus } = contract;
   return (
     <>
       <div className={css(styles.halves)}>
         <div className={css(styles.half)}>
           <h4 className={css(styles.heading)}>Details</h4>
-          <CardRow title="Buyer">{contract.buyer || "--"}</CardRow>
-          <CardRow title="Contract Number">{contract.contractNumber || "--"}</CardRow>
-          <CardRow title="Commodity">{contract.commodity?.name ?? "--"}</CardRow>
-          <CardRow title="Booked Date">{formatDate(contract.contractDate)}</CardRow>
-          <CardRow title="Type">
-            <ContractType contract={contract} />
-          </CardRow>
-          <CardRow title="Contract Status">
-            <ContractStatus>
-              <ContractStatusCopy status={contractStatus} />
-            </ContractStatus>
-          </CardRow>
+          <SaleFacts
+            contract={contract}
+            status={
+              <ContractStatus>
+                <ContractStatusCopy status={contractStatus} />
+              </ContractStatus>
+            }
+          />
         </div>
         <div className={css(styles.half)}>
-          <CardRow
-            title="Pricing"
-            help={contractStatus === "OPEN" ? pricingTips.ongoing : pricingTips.complete}
-          >
-            <Price contract={contract} />
-          </CardRow>
-          <CardRow title="Quantity Contracted">
-            <ContractQuantity contract={contract} quantity={contract.quantity} />
-          </CardRow>
-          <CardRow title="Quantity Delivered">
-            <ContractQuantity contract={contract} quantity={contract.quantityDelivered} />
-          </CardRow>
-          <CardRow title="Quantity Canceled">
-            <ContractQuantity contract={contract} quantity={contract.quantityCanceled} />
-          </CardRow>
-          <CardRow title="Quantity Priced">
-            <ContractQuantity contract={contract} quantity={contract.quantityPriced} />
-          </CardRow>
-          <CardRow
-            title="Marketing Crop"
-            help="Create new Marketing Crops in the Marketing feature"
-          >
-            {marketedCrop ? <MarketedCropLink marketedCrop={marketedCrop} /> : "--"}
-          </CardRow>
+          <GrainFacts
+            contract={contract}
+            priceHelp={contractStatus === "OPEN" ? pricingTips.ongoing : pricingTips.complete}
+          />
         </div>
       </div>
       {canWrite() && (
