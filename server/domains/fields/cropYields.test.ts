@@ -30,9 +30,9 @@ const plantCorn = (values: object = {}) => {
     ...{ acresPlanted: 100, averageYield: 200, commodity: corn?.id, name: "Corn", year },
     ...{ disableExchangePricing: true, fields: [field.id], harvestPrice: 4 },
   });
-  const haul = (amount: number) =>
+  const haul = (amount: number, commodityId = corn?.id) =>
     farm.records().create("Load", {
-      ...{ amount, amountUnit: "bu", commodityId: corn?.id, date: `${year}-10-01` },
+      ...{ amount, amountUnit: "bu", commodityId, date: `${year}-10-01` },
       sourceId: inventoryNodeOf(crop.id),
     });
   const harvest = (status: string) => {
@@ -96,7 +96,7 @@ it.each<{
   },
 ])("a crop yields $case", ({ crop, day, loads = [], work, reckoned, recorded }) => {
   const { harvest, haul } = plantCorn(crop);
-  loads.forEach(haul);
+  for (const load of loads) haul(load);
   if (work) harvest(work);
   vi.useFakeTimers({ now: new Date(`${day ?? "2015-10-05"}T12:00:00`), toFake: ["Date"] });
 
@@ -110,4 +110,14 @@ it.each<{
   expect(costs.rows[0]).toMatchObject({ field: "Far Forty", yield: reckoned });
   const downloaded = crops.write(visit).rows.find(({ field }) => field === "Far Forty");
   expect(downloaded?.perAcre).toBe(recorded);
+});
+
+it("counts no grain from before the field's crop was another one, as on the field's page", () => {
+  const { harvest, haul } = plantCorn();
+  const [soybeans] = farm.records().list("Commodity", { name: "Soybeans" });
+  haul(3000, soybeans?.id);
+  haul(9000);
+  harvest("DONE");
+  const books = getProfitAndLoss(year, farm.records())?.commodityCrops[0];
+  expect(books?.fieldCrops[0]).toMatchObject({ yieldPerAcre: 90 });
 });
