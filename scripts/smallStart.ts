@@ -9,8 +9,9 @@ export const smallStart: Plugin = {
   name: "small-start",
   apply: "build",
   generateBundle(_options, bundle) {
-    for (const { fileName, isEntry } of listChunks(bundle)) {
-      if (!isEntry) continue;
+    for (const { facadeModuleId, fileName, isEntry } of listChunks(bundle)) {
+      // The pages of tests take what they like.
+      if (!isEntry || facadeModuleId?.includes("/test/pages/")) continue;
       const sizes = [...collectNeeded(bundle, fileName)].map(
         (file) => [file, getChunk(bundle, file)?.code.length ?? 0] as const,
       );
