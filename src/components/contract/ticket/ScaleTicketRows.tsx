@@ -20,7 +20,7 @@ const Label = ({ isRequired, text }: { isRequired?: boolean; text: string }) => 
   </>
 );
 
-const Amount = ({ isRequired, label, max, name, ...input }: AmountProps) => (
+const Amount = ({ isRequired, label, name, ...input }: AmountProps) => (
   <ControlledFormGroup
     label={<Label isRequired={isRequired} text={label} />}
     name={name}
@@ -29,11 +29,9 @@ const Amount = ({ isRequired, label, max, name, ...input }: AmountProps) => (
       <NumericInput
         {...field}
         {...input}
+        hasFirmMax
         maxPrecision={2}
         min={0}
-        onChange={(event) => {
-          if (max === undefined || !(Number(event.target.value) > max)) field.onChange(event);
-        }}
         placeholder="0"
         size="large"
         value={field.value || ""}

@@ -7,6 +7,7 @@ import {
   useLayoutEffect,
   useMemo,
   useRef,
+  useState,
 } from "react";
 import { Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
@@ -89,12 +90,17 @@ export const FormGroup = ({
   ...props
 }: FormGroupProps) => {
   const { isMade } = useFormDemand();
-  const error = ownError || (isMade && obstacle);
+  const [remark, setRemark] = useState<string>();
+  const error = remark || ownError || (isMade && obstacle);
   const { gridStyle, rest } = splitGridProps(props);
   const hasError = Boolean(error);
   const id = useId();
   const errorId = hasError ? id : undefined;
-  const state = useMemo(() => ({ error, errorId, hasError }), [error, errorId, hasError]);
+  const remarks = useMemo(() => ({ id, set: setRemark }), [id]);
+  const state = useMemo(
+    () => ({ error, errorId, hasError, remarks }),
+    [error, errorId, hasError, remarks],
+  );
   const row = useRef<HTMLDivElement>(null);
   useLabelBinding(row);
 

@@ -60,6 +60,62 @@ test("a whole number says why it takes no fraction, until it is changed", async 
   expect([input.value, screen.queryByRole("alert")]).toEqual(["12", null]);
 });
 
+const digitsOnly = "Only digits and a point, as 1250.50";
+
+test.each<[string, NumericInputProps, string, string, string | undefined]>([
+  ["a comma for a point", {}, "12,5", "125", digitsOnly],
+  ["one that separates no thousands", {}, "0,5", "0", digitsOnly],
+  ["the same, behind four digits", {}, "1250,5", "1250", digitsOnly],
+  ["commas between thousands", { type: "currency" }, "1,250,000.25", "1250000.25", undefined],
+  ["a point after the comma", {}, "12,{Backspace}2.5", "12.5", undefined],
+  ["an exponent", {}, "1e3", "1", digitsOnly],
+  ["a letter", {}, "1w", "1", digitsOnly],
+  ["a letter, and a digit after it", {}, "1w2", "12", undefined],
+  ["too many decimals", { maxPrecision: 2 }, "1.234", "1.23", "No more than 2 decimals"],
+  ["a minus", { min: 0 }, "-", "", "Nothing below zero"],
+  ["what exceeds a firm limit", { hasFirmMax: true, max: 100 }, "101", "10", "No more than 100"],
+  ["blanks", {}, "1 000", "1000", undefined],
+])("says what it refuses: %s", async (_case, props, keys, text, message) => {
+  const input = draw(props);
+  await userEvent.type(input, keys);
+  await userEvent.tab();
+  expect([input.value, screen.queryByRole("alert")?.textContent]).toEqual([text, message]);
+});
+
+test("a comma that nothing follows is told after a pause, and then all keys are offered", async () => {
+  const input = draw({});
+  await userEvent.type(input, "12,");
+  expect(screen.queryByRole("alert")).toBeNull();
+  expect((await screen.findByRole("alert")).textContent).toBe(digitsOnly);
+  expect(input.inputMode).toBe("text");
+  await userEvent.type(input, ".5");
+  expect([input.value, screen.queryByRole("alert")]).toEqual(["12.5", null]);
+});
+
+test("a character that can't be kept out beforehand is taken out again", async () => {
+  const input = draw({ value: "12" });
+  fireEvent(input, new FocusEvent("focusin", { bubbles: true }));
+  input.setRangeText("x", 2, 2, "end");
+  fireEvent(input, new InputEvent("input", { bubbles: true, data: "x" }));
+  expect([input.value, screen.getByRole("alert").textContent]).toEqual(["12", digitsOnly]);
+});
+
+test("the row tells what was refused in the place of its own message", async () => {
+  render(
+    <FormGroup label="Price" error="Required">
+      <Field type="currency" />
+    </FormGroup>,
+  );
+  const input = screen.getByLabelText("Price");
+  await userEvent.click(input);
+  await userEvent.paste("$1,250.50");
+  const message = screen.getByRole("alert");
+  expect(message.textContent).toBe(digitsOnly);
+  expect(input.getAttribute("aria-describedby")).toBe(message.id);
+  await userEvent.type(input, "5");
+  expect(screen.getByRole("alert").textContent).toBe("Required");
+});
+
 test.each<[string, NumericInputProps, string, string]>([
   ["blanks between thousands go", {}, "1 000", "1000"],
   ["a no-break space too", { type: "currency" }, "12\u00a0500.50", "12500.50"],

@@ -1,11 +1,19 @@
-import type { ChangeEvent, ComponentProps, ComponentType, FocusEvent } from "react";
+import {
+  type ChangeEvent,
+  type ComponentProps,
+  type ComponentType,
+  type FocusEvent,
+  useId,
+} from "react";
 import { FormGroupError } from "@/components/ro-ru/form/FormGroupError";
+import { useRemark } from "@/components/ro-ru/form/useFormGroupContext";
 import { useForwardedRef } from "@/hooks/useForwardedRef";
 import { getTypingHandlers } from "./getTypingHandlers";
 import { Input } from "./Input";
-import { countAllowedDecimals, type NumberKind } from "./numberRules";
+import { areCharactersAllowed, countAllowedDecimals, type NumberKind } from "./numberRules";
 import { useInsertionCheck } from "./useInsertionCheck";
-import { useRefusedPoint } from "./useRefusedPoint";
+import { useRefusal } from "./useRefusal";
+import { writeText } from "./writeText";
 
 type InputProps = ComponentProps<typeof Input>;
 
@@ -17,6 +25,8 @@ export interface NumericInputProps
   /** Bounds of pasted values. A minus can't be typed when neither is negative. */
   min?: number;
   max?: number;
+  /** Keeps out what would exceed `max`, also while it is typed. */
+  hasFirmMax?: boolean;
   /** The most decimals of a "float". */
   maxPrecision?: number | string;
   /** What the arrow keys add and take away. */
@@ -27,6 +37,7 @@ export interface NumericInputProps
 
 /** An input for amounts, which takes only what reads as a number of its kind. */
 export const NumericInput = ({
+  hasFirmMax,
   inputMode,
   max = Number.MAX_SAFE_INTEGER,
   maxPrecision,
@@ -43,35 +54,56 @@ export const NumericInput = ({
   prefix = type === "currency" ? "$" : undefined,
   ...props
 }: NumericInputProps) => {
-  const rules = { type, decimals: countAllowedDecimals(type, maxPrecision), min, max };
+  const decimals = countAllowedDecimals(type, maxPrecision);
+  const rules = { decimals, hasFirmMax, max, min, type };
   const input = useForwardedRef(ref);
-  const point = useRefusedPoint(input);
-  useInsertionCheck(input, rules, point);
+  const refusal = useRefusal(input, rules);
+  useInsertionCheck(input, rules, refusal);
+  const ownId = useId();
+  const rowId = useRemark(refusal.message);
 
   // Not when it is left: the form would move, and the press on a button below it miss.
   const enter = (event: FocusEvent<HTMLInputElement>) => {
-    point.forget();
+    refusal.forget();
     onFocus?.(event);
   };
   const change = (event: ChangeEvent<HTMLInputElement>) => {
-    point.forget();
+    const { nativeEvent, target } = event;
+    // Some phones' keyboards don't let anybody keep a character out beforehand.
+    const typed = "data" in nativeEvent ? String(nativeEvent.data ?? "") : "";
+    if (!areCharactersAllowed(typed, rules)) {
+      const end = target.selectionEnd ?? target.value.length;
+      writeText(target, "", Math.max(end - typed.length, 0), end);
+      return refusal.refuse(typed);
+    }
+    refusal.follow(target.value);
     onChange?.(event);
   };
-  const handlers = { onBlur, onKeyDown, onKeyPress };
+  const leave = (event: FocusEvent<HTMLInputElement>) => {
+    refusal.tellDoubt();
+    onBlur?.(event);
+  };
+  const handlers = { onBlur: leave, onKeyDown, onKeyPress };
+  const usualKeys = type === "integer" ? "numeric" : "decimal";
+  const mark = refusal.message && {
+    "aria-describedby": rowId ?? ownId,
+    "aria-invalid": true,
+  };
   return (
     <>
       <Field
         {...props}
-        {...getTypingHandlers(rules, step, point.refuse, handlers)}
+        {...getTypingHandlers(rules, step, refusal.refuse, handlers)}
+        {...mark}
         ref={input}
         controlled
-        inputMode={inputMode ?? (type === "integer" ? "numeric" : "decimal")}
+        inputMode={inputMode ?? (refusal.lacksPoint ? "text" : usualKeys)}
         onChange={change}
         onFocus={enter}
         prefix={prefix}
         type="text"
       />
-      {point.isRefused && <FormGroupError>Whole numbers only</FormGroupError>}
+      {refusal.message && !rowId && <FormGroupError id={ownId}>{refusal.message}</FormGroupError>}
     </>
   );
 };

@@ -27,7 +27,8 @@ export const getTypingHandlers = (
 ): Required<TypingHandlers> => ({
   onKeyPress: (event) => {
     const isAllowed = areCharactersAllowed(event.key, rules);
-    if (!isAllowed) refuse(event.key);
+    // Enter comes here, too, and what is pressed together with Ctrl.
+    if (!isAllowed && event.key.length === 1 && !event.ctrlKey && !event.metaKey) refuse(event.key);
     if (event.metaKey || !isAllowed) event.preventDefault();
     onKeyPress?.(event);
   },

@@ -8,6 +8,8 @@ export interface NumberRules {
   decimals: number;
   min: number;
   max: number;
+  /** Larger numbers can't even be typed. */
+  hasFirmMax?: boolean;
 }
 
 /** The most decimals that a number carries reliably. */
@@ -27,10 +29,13 @@ export const areCharactersAllowed = (characters: string, { decimals }: NumberRul
   (decimals > 0 ? /^[\d.-]*$/ : /^[\d-]*$/).test(characters);
 
 /** Whether a text may stand in the input: a number, or the beginning of one such as "-" or "1.". */
-export const isAllowedText = (text: string, { type, decimals, min, max }: NumberRules): boolean => {
+export const isAllowedText = (
+  text: string,
+  { decimals, hasFirmMax, max, min, type }: NumberRules,
+): boolean => {
   const [, fraction = "", ...more] = text.split(".");
   if (type === "integer" ? text.includes(".") : more.length > 0) return false;
-  if (fraction.length > decimals) return false;
+  if (fraction.length > decimals || (hasFirmMax && Number(text) > max)) return false;
   if (text.includes("-") && min >= 0 && max >= 0) return false;
   return !text.includes("-", 1);
 };
@@ -49,4 +54,19 @@ export const isNumberAllowed = (text: string, { type, min, max }: NumberRules): 
   if (value === undefined || value < min || value > max) return false;
   if (type === "integer") return Number.isInteger(value);
   return type !== "currency" || isDollarAmount(value);
+};
+
+const countDecimals = (text: string) => text.split(".")[1]?.length ?? 0;
+
+/** What the input takes, for somebody who has tried this text. */
+export const describeRules = (text: string, { decimals, max, min }: NumberRules): string => {
+  const value = readNumber(text.replace(/\s/g, ""));
+  if (text.startsWith("-") && min >= 0) return "Nothing below zero";
+  if (value !== undefined && value > max) return `No more than ${max}`;
+  if (value !== undefined && value < min) return `No less than ${min}`;
+  if (decimals === 0) return "Whole numbers only";
+  if (value !== undefined && countDecimals(text) > decimals) {
+    return `No more than ${decimals} ${decimals === 1 ? "decimal" : "decimals"}`;
+  }
+  return "Only digits and a point, as 1250.50";
 };

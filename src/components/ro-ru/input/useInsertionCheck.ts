@@ -5,7 +5,7 @@ import {
   isNumberAllowed,
   type NumberRules,
 } from "./numberRules";
-import type { useRefusedPoint } from "./useRefusedPoint";
+import type { RefusalMemory } from "./useRefusal";
 import { reportTyping, writeText } from "./writeText";
 
 const withInsertion = ({ value, selectionStart, selectionEnd }: HTMLInputElement, text: string) =>
@@ -15,7 +15,7 @@ const withInsertion = ({ value, selectionStart, selectionEnd }: HTMLInputElement
 export const useInsertionCheck = (
   input: RefObject<HTMLInputElement | null>,
   rules: NumberRules,
-  { isFraction, refuse }: Pick<ReturnType<typeof useRefusedPoint>, "isFraction" | "refuse">,
+  { isPart, refuse }: Pick<RefusalMemory, "isPart" | "refuse">,
 ) => {
   const check = useEffectEvent((event: InputEvent) => {
     const { cancelable, data, inputType, target } = event;
@@ -24,12 +24,11 @@ export const useInsertionCheck = (
     // Thousands are often pasted with blanks between them.
     const text = data.replace(/\s/g, "");
     const isTyped = inputType === "insertText";
+    const isBelonging = isTyped && isPart(data);
     const isReadable = isTyped ? areCharactersAllowed(data, rules) : isNumberAllowed(text, rules);
-    if (isTyped && !isReadable) refuse(data);
     const isRefused =
-      !isReadable ||
-      (isTyped && isFraction()) ||
-      !isAllowedText(withInsertion(target, text), rules);
+      isBelonging || !isReadable || !isAllowedText(withInsertion(target, text), rules);
+    if (isRefused && !isBelonging) refuse(data);
     if (isRefused || text !== data) event.preventDefault();
     if (isRefused || text === data) return;
     writeText(target, text);
