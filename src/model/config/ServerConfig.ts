@@ -1,6 +1,7 @@
 import { mapKeys, pick, snakeCase } from "lodash-es";
 import { restClient } from "@/collection/graphql/clients";
 import { getUserConfig } from "@/collection/graphql/userConfig";
+import { inOrder } from "@/lib/saving";
 import { Model } from "@/model/base";
 
 /** The user's screen choices as this page knows them, under their names on the wire. */
@@ -51,11 +52,13 @@ export class ServerConfig extends Model {
   override save(): Promise<unknown> {
     // A reading that was under way before may have failed just now.
     const reading = this.read().catch(() => this.read());
-    const saving = reading.then(() => {
+    const send = () => {
       // The screens save their choices to the same record without telling this one.
       this.set(pick(readUserConfig(), Object.keys(this.attributes)), { silent: true });
       return super.save();
-    });
+    };
+    // One of those may be on its way. It is only known once it is stored.
+    const saving = reading.then(() => inOrder("user config", async () => send()));
     saving.catch(() => {});
     return saving;
   }

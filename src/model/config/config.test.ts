@@ -49,6 +49,22 @@ it("saves the whole record without undoing what the screens saved meanwhile", as
   });
 });
 
+it("keeps a choice of the screens that is on its way", async () => {
+  const { count, farm, stored } = await open();
+  await authentication();
+  const config = createConfig();
+  await waitFor(() => expect(config.has("field_sort_criteria")).toBe(true));
+  const arrive = farm.hold("POST /v2.0/config");
+  const sorting = saveUserConfig({ fieldSortCriteria: "acreage" });
+  await waitFor(() => expect(count("POST /v2.0/config")).toBe(1));
+
+  const closing = config.set("closed-banner", true).save();
+  arrive();
+  await Promise.all([sorting, closing]);
+
+  expect(stored()).toMatchObject({ "closed-banner": true, field_sort_criteria: "acreage" });
+});
+
 it("reads before it saves when the first read failed, and keeps the choice", async () => {
   const { farm, stored, count } = await open();
   const hearFailure = farm.hold("GET /v2.0/config", 503);

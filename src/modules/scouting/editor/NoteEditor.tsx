@@ -1,5 +1,7 @@
 import { omit } from "lodash-es";
 import { useState } from "react";
+import { marketingClient } from "@/collection/graphql/clients";
+import { GET_FIELD_CROPS } from "@/collection/graphql/fieldCrops";
 import type { BasicNoteFragment } from "@/collection/graphql/generated";
 import { deleteNote, type NoteDraft, NoteSchema, noteRequests } from "@/collection/graphql/notes";
 import { loadModal } from "@/components/ro-ru/modal";
@@ -27,10 +29,22 @@ const leaveAfter = async (work: Promise<unknown>) => {
   if (History.fragment === fragment) leave();
 };
 
+/** The list shows a note in the year of its crop, which the form has read with its choices. */
+const readYear = async ({ cropId, date, fieldId }: NoteDraft) => {
+  if (!cropId) return Number(date?.slice(0, 4));
+  const { data } = await marketingClient.query({
+    context: { isTold: () => true },
+    query: GET_FIELD_CROPS,
+    variables: { fields: fieldId ? [fieldId] : [] },
+  });
+  return data?.fieldCrops.find(({ id }) => id === cropId)?.cropYear;
+};
+
 /** Who doesn't find the note in the list that he is led to would write it again. */
-const tellYear = ({ cropId, date }: NoteDraft) => {
-  const year = Number(date?.slice(0, 4));
-  if (year && !cropId && year !== getCurrentCropYear()) notify(`You find this note under ${year}.`);
+const tellYear = async (note: NoteDraft) => {
+  // The note is stored, whether its year can be told or not.
+  const year = await readYear(note).catch(() => undefined);
+  if (year && year !== getCurrentCropYear()) notify(`You find this note under ${year}.`);
 };
 
 const isStored = (note: NoteDraft): note is BasicNoteFragment => note.id !== undefined;
@@ -61,7 +75,7 @@ export const NoteEditor = ({ note }: { note: NoteDraft }) => {
     if (!isValid) return;
     try {
       await leaveAfter(run(() => saving.save(data, (draft) => draft)));
-      tellYear(data);
+      await tellYear(data);
     } catch (error) {
       // The note stays for another try.
       if (!(error instanceof NotSavedError)) throw error;

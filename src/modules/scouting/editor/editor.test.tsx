@@ -1,7 +1,7 @@
 import { type Farm, openFarm } from "@test/farm";
 import { renderScreen } from "@test/render";
 import { screen, waitFor, within } from "@testing-library/react";
-import { beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, describe, expect, it, vi } from "vitest";
 import { EventChannel } from "@/lib/channel";
 import { History } from "@/lib/history";
 import type { NoteValues } from "../../../../server/domains/notes.ts";
@@ -69,17 +69,34 @@ it("stores a new note once, whose answers were lost, with what was typed since",
   expect(notes().at(-1)).toMatchObject({ date: "2026-06-12", notes: "Hail and wind" });
 });
 
-it("tells where a note is that the list of this year doesn't show", async () => {
+describe("a note that the list of this year doesn't show", () => {
   const notices: string[] = [];
   const listen = ({ message }: { message: string }) => notices.push(message);
-  EventChannel.getChannel("toast").on("warn", listen);
-  const { user } = renderScreen(<NoteContainer />);
-  await user.type(await text(), "Hail");
-  await user.type(await openDate(), "2001-06-12");
-  await user.click(await press("Save"));
-  await isListOpen();
-  await waitFor(() => expect(notices).toEqual(["You find this note under 2001."]));
-  EventChannel.getChannel("toast").off("warn", listen);
+  beforeEach(() => {
+    notices.length = 0;
+    return EventChannel.getChannel("toast").on("warn", listen);
+  });
+
+  it("is told to be in the year of its day", async () => {
+    const { user } = renderScreen(<NoteContainer />);
+    await user.type(await text(), "Hail");
+    await user.type(await openDate(), "2001-06-12");
+    await user.click(await press("Save"));
+    await isListOpen();
+    await waitFor(() => expect(notices).toEqual(["You find this note under 2001."]));
+  });
+
+  it("is told to be in the year of its crop", async () => {
+    const year = new Date().getFullYear() - 1;
+    const [crop] = farm.records().list<{ field: number }>("Crop", { cropYear: year });
+    const [note] = notes();
+    farm.visit().change("Note", note.id, { cropId: crop.id, fieldId: crop.field });
+    const { user } = renderScreen(<NoteContainer noteId={note.id} />);
+    await user.type(await text(), " again");
+    await user.click(await press("Save"));
+    await isListOpen();
+    await waitFor(() => expect(notices).toEqual([`You find this note under ${year}.`]));
+  });
 });
 
 it("changes a note, and keeps the form when the farm refuses", async () => {
