@@ -6,5 +6,6 @@ export const describeChange = (change?: Change): DefaultContext | undefined =>
   change && {
     fetchOptions: { signal: change.signal },
     headers: change.headers,
+    isMarked: change.isMarked,
     topic: change.topic,
   };

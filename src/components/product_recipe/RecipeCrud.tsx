@@ -104,8 +104,8 @@ export const RecipeCrud = ({ onFinish, recipe }: RecipeCrudProps) => {
       const values = { ...form, name: form.name.trim() };
       onFinish(await saving.save(values, (each) => toRecipe(each, currentEnterprise?.id)));
     } catch (error) {
-      const { cause, isGivenUp, notice } = Object(error);
-      if (notice || isGivenUp) return;
+      const { cause, isGivenUp, isMarked, notice } = Object(error);
+      if (notice || isGivenUp || isMarked) return;
       warn(describeFailure(error, cause?.statusText || "Unable to save product recipe"));
     }
   }, [form, isValid]);

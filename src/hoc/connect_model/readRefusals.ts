@@ -1,5 +1,5 @@
-import { attempt, isPlainObject, mapValues } from "lodash-es";
-import { FailedRequestError } from "@/lib/ajax";
+import { mapValues } from "lodash-es";
+import { readFieldFaults } from "@/lib/ajax";
 
 const reasons: Record<string, string> = {
   "in use": "This can't be changed while purchases or uses exist",
@@ -8,9 +8,6 @@ const reasons: Record<string, string> = {
 
 /** What the server found wrong with single attributes, in words for the user. */
 export const readRefusals = (failure: unknown): Record<string, string> => {
-  const { cause } = Object(failure);
-  if (!(cause instanceof FailedRequestError)) return {};
-  const { fields } = Object(attempt(JSON.parse, cause.responseText));
-  if (!isPlainObject(fields)) return {};
-  return mapValues(fields, (reason) => reasons[String(reason)] ?? "This can't be saved");
+  const faults = readFieldFaults(Object(failure).cause);
+  return mapValues(faults, (reason) => reasons[reason] ?? "This can't be saved");
 };

@@ -7,16 +7,21 @@ export class NotSavedError extends Error {
   /** The user has closed the form, and wants to hear no more of it. */
   readonly isGivenUp: boolean;
 
+  /** The form marks what was refused. */
+  readonly isMarked: boolean;
+
   constructor(
     message: string,
     {
       isGivenUp = false,
+      isMarked = false,
       notice,
       ...options
-    }: ErrorOptions & { isGivenUp?: boolean; notice?: string },
+    }: ErrorOptions & { isGivenUp?: boolean; isMarked?: boolean; notice?: string },
   ) {
     super(message, options);
     this.isGivenUp = isGivenUp;
+    this.isMarked = isMarked;
     this.notice = notice;
   }
 }

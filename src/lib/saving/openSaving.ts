@@ -16,12 +16,15 @@ import { getCancelSignal } from "./cancelling";
 import { inOrder } from "./inOrder";
 import { type Held, layChanges } from "./layChanges";
 import { NotSavedError } from "./NotSavedError";
+import { markRefusal } from "./refusals";
 import { tellsNothing } from "./tellsNothing";
 
 /** One change on its way. Whoever sends it hands all of this on. */
 export interface Change {
   /** By these the server knows the change again. */
   headers: Record<string, string>;
+  /** Whether the form itself marks what the server has refused. */
+  isMarked?: (failure: unknown) => boolean;
   /** Ends the sending when the user gives up. */
   signal: AbortSignal;
   /** The same for all tries, so that a success takes the notice of a failure back. */
@@ -96,14 +99,19 @@ export const openSaving = <
     unanswered = change;
     try {
       signal.throwIfAborted();
-      const answer = await change.send({ headers, signal, topic });
+      const answer = await change.send({ headers, isMarked: markRefusal, signal, topic });
       if (!answer) throw new Error(`The server answered without the ${requests.type}`);
       unanswered = undefined;
       stored = answer;
     } catch (error) {
       if (!isUnanswered(error)) unanswered = undefined;
       const isGivenUp = signal.aborted;
-      throw new NotSavedError(`The ${requests.type} is not saved`, { cause: error, isGivenUp });
+      const isMarked = !isGivenUp && markRefusal(error);
+      throw new NotSavedError(`The ${requests.type} is not saved`, {
+        cause: error,
+        isGivenUp,
+        isMarked,
+      });
     }
     held = { sent: change.values, stored: toValues(stored) };
     return stored;

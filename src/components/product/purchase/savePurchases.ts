@@ -48,9 +48,11 @@ export const getRefusalReason = (failure: unknown): string => {
   if (details.status === NOT_ALLOWED) return "You are not allowed to change purchases.";
   if (details.status === NOT_FOUND) return "This purchase has been deleted.";
   const fields = Object.keys(readFieldFaults(error));
-  return fields.length
-    ? fields.map(describeField).join(" ")
-    : (explainFailure(error) ?? "This was not stored. Please try again.");
+  if (fields.includes("product")) return describeField("product");
+  return (
+    explainFailure(error) ??
+    (fields.map(describeField).join(" ") || "This was not stored. Please try again.")
+  );
 };
 
 type Outcome = { stored: InputPurchaseFragment } | { failed: PurchaseRow };

@@ -3,6 +3,7 @@ import {
   type ComponentPropsWithoutRef,
   type ReactNode,
   type RefObject,
+  useEffect,
   useId,
   useLayoutEffect,
   useMemo,
@@ -15,6 +16,7 @@ import { useFormDemand } from "./FormDemand";
 import { FormGroupError } from "./FormGroupError";
 import { FormGroupHeader, type FormGroupHeaderProps } from "./FormGroupHeader";
 import { type GridProps, splitGridProps } from "./gridProps";
+import { REFUSED } from "./markRefused";
 import { FormGroupContext } from "./useFormGroupContext";
 
 const controls = "input:not([type=hidden]), select, textarea";
@@ -38,6 +40,23 @@ const useLabelBinding = (row: RefObject<HTMLElement | null>) => {
     control.id ||= id;
     label.htmlFor = control.id;
   });
+};
+
+/** Why the server has refused the row's value, until that is changed. */
+const useRefusedValue = (row: RefObject<HTMLElement | null>) => {
+  const [reason, setReason] = useState<string>();
+  useEffect(() => {
+    const element = row.current;
+    if (!element) return;
+    const mark = (event: Event) => {
+      // Rows may stand in rows.
+      event.stopPropagation();
+      setReason(event instanceof CustomEvent ? event.detail : undefined);
+    };
+    element.addEventListener(REFUSED, mark);
+    return () => element.removeEventListener(REFUSED, mark);
+  }, [row]);
+  return { reason, forget: () => setReason(undefined) };
 };
 
 export interface FormGroupProps
@@ -91,7 +110,9 @@ export const FormGroup = ({
 }: FormGroupProps) => {
   const { isMade } = useFormDemand();
   const [remark, setRemark] = useState<string>();
-  const error = remark || ownError || (isMade && obstacle);
+  const row = useRef<HTMLDivElement>(null);
+  const refused = useRefusedValue(row);
+  const error = remark || refused.reason || ownError || (isMade && obstacle);
   const { gridStyle, rest } = splitGridProps(props);
   const hasError = Boolean(error);
   const id = useId();
@@ -101,7 +122,6 @@ export const FormGroup = ({
     () => ({ error, errorId, hasError, remarks }),
     [error, errorId, hasError, remarks],
   );
-  const row = useRef<HTMLDivElement>(null);
   useLabelBinding(row);
 
   const own = kitStyleSheet.css(
@@ -112,7 +132,7 @@ export const FormGroup = ({
   );
   return (
     <FormGroupContext value={state}>
-      <div {...rest} ref={row} className={cx(own, className)}>
+      <div {...rest} onInput={refused.forget} ref={row} className={cx(own, className)}>
         {label !== undefined && <FormGroupHeader {...{ inputId, label, optional, tip }} />}
         {children}
         {hasError && <FormGroupError id={errorId}>{error}</FormGroupError>}

@@ -11,7 +11,7 @@ interface FieldAttributesProps {
   id: string;
   form: FieldFormValues;
   /** Whether the value at a path of the form is marked as wrong. */
-  isWrong: (path: string) => boolean;
+  isWrong: (path: string) => boolean | undefined;
   onChange: (changes: Partial<FieldFormValues>) => void;
   onSubmit: () => void;
 }
@@ -102,7 +102,7 @@ export const FieldAttributes = ({
             />
           </FormGroup>
           <ProductionHistory
-            isWrong={(position, key) => isWrong(`productionHistory[${position}].${key}`)}
+            isWrong={(position, key) => Boolean(isWrong(`productionHistory[${position}].${key}`))}
             onChange={(productionHistory) => onChange({ productionHistory })}
             rows={form.productionHistory}
           />

@@ -107,7 +107,7 @@ export const FieldEditForm = ({ field, createGroup, onClose, onDelete }: FieldEd
         <FieldAttributes
           form={form}
           id={formId}
-          isWrong={(path) => refusals > 0 && Boolean(errorsAtPath(path))}
+          isWrong={(path) => (refusals > 0 && Boolean(errorsAtPath(path))) || undefined}
           onChange={change}
           onSubmit={submit}
         />

@@ -34,10 +34,14 @@ const nameTry = (operation: ApolloLink.Operation) =>
  * Tells of a failure. What a page could not read concerns nobody who has left it; a change that failed
  * does. A form that says it in its own place answers `isTold`, as long as it is open.
  */
-export const tellOfFailure = (operation: ApolloLink.Operation, message: string): void => {
-  const { isPressed, isTold } = operation.getContext();
+export const tellOfFailure = (
+  operation: ApolloLink.Operation,
+  message: string,
+  error: unknown,
+): void => {
+  const { isMarked, isPressed, isTold } = operation.getContext();
   const isQuestion = operation.operationType === OperationTypeNode.QUERY;
-  if (isTold?.() || (isQuestion && !isPressed && toldInPlace)) return;
+  if (isTold?.() || isMarked?.(error) || (isQuestion && !isPressed && toldInPlace)) return;
   const takeBack = notify(message);
   const name = nameTry(operation);
   standing.set(name, [...(standing.get(name) ?? []).slice(-1), takeBack]);

@@ -1,9 +1,9 @@
 import { ApolloLink } from "@apollo/client";
 import { CombinedGraphQLErrors, ServerError } from "@apollo/client/errors";
 import { OperationTypeNode } from "graphql";
-import { isEqual, isPlainObject } from "lodash-es";
+import { isEmpty, isEqual, isPlainObject } from "lodash-es";
 import { tap } from "rxjs";
-import { explainFailure, isUnanswered, statusOf, tellOfRefusal } from "@/lib/ajax";
+import { explainFailure, isUnanswered, readFieldFaults, statusOf, tellOfRefusal } from "@/lib/ajax";
 import { getRefusal } from "../getRefusal";
 import { isSessionLost } from "../isSessionLost";
 import { isRereading, mayPass } from "../rereadFailed";
@@ -14,6 +14,8 @@ const INTERNAL_SERVER_ERROR_MSG = `There was an internal server error. ${ON_THE_
 /** After a change that was stored, any word of an error would seem to deny it. */
 const CATCHING_UP = "The latest could not be read yet. This page will catch up by itself.";
 const GENERIC_ERROR_MESSAGE = `There was a problem processing your request. ${ON_THE_CASE}`;
+
+const WRONG_VALUE = "This can't be saved yet: one of its values is not right.";
 
 /** A page of the web server, in place of the farm's own answer, tells nothing of rights and records. */
 const isStray = (error: unknown) => ServerError.is(error) && !isPlainObject(getRefusal(error));
@@ -39,8 +41,9 @@ const describeFailure = (operation: ApolloLink.Operation, error: unknown) => {
   if (isUnanswered(error)) return reason;
   // It was given up, or never sent.
   if (!response) return undefined;
-  const message = response.status === 500 ? INTERNAL_SERVER_ERROR_MSG : GENERIC_ERROR_MESSAGE;
-  return reason ?? failureMessage ?? message;
+  if (reason ?? failureMessage) return reason ?? failureMessage;
+  if (!isEmpty(readFieldFaults(error))) return WRONG_VALUE;
+  return response.status === 500 ? INTERNAL_SERVER_ERROR_MSG : GENERIC_ERROR_MESSAGE;
 };
 
 /**
@@ -81,7 +84,7 @@ export const trackingCallback = new ApolloLink((operation, forward) => {
     if (!message) return;
     // What the last try met may be true no more.
     takeFormerNoticesBack();
-    tellOfFailure(operation, message);
+    tellOfFailure(operation, message, error);
   };
   const judge = (result: ApolloLink.Result) => {
     if (isMissing(operation, result)) tellOfRefusal({ status: 404 });
