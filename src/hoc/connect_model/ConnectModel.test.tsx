@@ -95,7 +95,7 @@ it("marks what the server refuses, and tells of all else that stands in the way"
 
   act(() => form.onChange({ name: "East" }));
   await saveInVain("owner");
-  expect(notices).toEqual(["Save failed. There was a server error."]);
+  expect(notices).toEqual(["This can't be saved: one of its texts is too long."]);
 });
 
 it("leaves a stored record as it is until the server agrees", async () => {
