@@ -197,6 +197,20 @@ it("says under its entry what can't be changed any more", async () => {
   expect(screen.queryByText(/can't be changed/)).toBeNull();
 });
 
+it("reads a density with commas between its thousands", async () => {
+  const { user } = renderScreen(<ProductInputModal onFinish={() => {}} />);
+  await user.selectOptions(await screen.findByLabelText("Type"), "Fertilizer");
+  await user.type(screen.getByLabelText("Fertilizer Name"), "Heavy");
+  await user.selectOptions(screen.getByLabelText("Unit Type"), "Weight");
+  await user.type(screen.getByLabelText("Density"), "12,5");
+  await screen.findByText("This field must be a number");
+  await user.clear(screen.getByLabelText("Density"));
+  await user.type(screen.getByLabelText("Density"), "1,250.50");
+  await user.click(button("Save Fertilizer"));
+  const stored = () => farm.records().list("FertilizerProduct", { name: "Heavy" });
+  await waitFor(() => expect(stored()).toMatchObject([{ density: 1250.5 }]));
+});
+
 it("says that a product can't be deleted", async () => {
   const values = { name: "Barn mix", public: false, type: "FERTILIZER", unitType: "WEIGHT" };
   const { id } = farm.records().create("FertilizerProduct", values);

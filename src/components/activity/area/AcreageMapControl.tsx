@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import { AreaMapToggle } from "@/components/crop/AreaMapToggle";
 import { Spacing } from "@/components/ro-ru/constants";
-import { MicroLabel } from "@/components/ro-ru/form";
+import { FormGroup, MicroLabel } from "@/components/ro-ru/form";
 import { BasicInput, NumericInput } from "@/components/ro-ru/input";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 
@@ -18,6 +18,7 @@ interface AcreageMapControlProps {
 }
 
 const styles = kitStyleSheet.create({
+  row: { marginBottom: 0, width: "min-content" },
   number: { width: 90 },
   /** The button fills the frame's end. */
   toggle: { margin: `-${Spacing.xsmall} -${Spacing.small} -${Spacing.xsmall} 0` },
@@ -45,32 +46,34 @@ export const AcreageMapControl = ({
   };
 
   return (
-    <MicroLabel label="Acreage">
-      <div className={kitStyleSheet.css(styles.number)}>
-        <NumericInput
-          aria-label="Acreage"
-          maxPrecision={2}
-          min={0}
-          name="acreage"
-          onBlur={({ currentTarget }) => leave(currentTarget.value)}
-          onChange={({ target }) => change(target.value)}
-          onFocus={() => {
-            hasFocus.current = true;
-            onFocus();
-          }}
-          render={BasicInput}
-          step={0.01}
-          suffix="ac"
-          value={value}
+    <FormGroup className={kitStyleSheet.css(styles.row)}>
+      <MicroLabel label="Acreage">
+        <div className={kitStyleSheet.css(styles.number)}>
+          <NumericInput
+            aria-label="Acreage"
+            maxPrecision={2}
+            min={0}
+            name="acreage"
+            onBlur={({ currentTarget }) => leave(currentTarget.value)}
+            onChange={({ target }) => change(target.value)}
+            onFocus={() => {
+              hasFocus.current = true;
+              onFocus();
+            }}
+            render={BasicInput}
+            step={0.01}
+            suffix="ac"
+            value={value}
+          />
+        </div>
+        <AreaMapToggle
+          className={kitStyleSheet.css(styles.toggle)}
+          hint="Draw the area on a map"
+          isDisabled={isMapDisabled}
+          isMapShown={isMapShown}
+          onToggle={onMapButtonClick}
         />
-      </div>
-      <AreaMapToggle
-        className={kitStyleSheet.css(styles.toggle)}
-        hint="Draw the area on a map"
-        isDisabled={isMapDisabled}
-        isMapShown={isMapShown}
-        onToggle={onMapButtonClick}
-      />
-    </MicroLabel>
+      </MicroLabel>
+    </FormGroup>
   );
 };

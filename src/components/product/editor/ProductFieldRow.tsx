@@ -32,6 +32,10 @@ const FieldSelect = ({ data, field, isDisabled, onChange }: ProductFieldRowProps
   );
 };
 
+/** "1,250.50" is 1250.50. A comma that separates no thousands stays, and is told to be wrong. */
+const readAmount = (text: string) =>
+  /^\s*-?\d{1,3}(,\d{3})+(\.\d*)?\s*$/.test(text) ? text.replaceAll(",", "") : text;
+
 const Control = (props: ProductFieldRowProps) => {
   const { data, field, isDisabled, onChange } = props;
   const { control, name } = field;
@@ -65,7 +69,9 @@ const Control = (props: ProductFieldRowProps) => {
           disabled={isDisabled}
           display="block"
           inputMode={control === "text" ? undefined : "decimal"}
-          onChange={({ target }) => onChange({ [name]: target.value } as Changes)}
+          onChange={({ target }) =>
+            onChange({ [name]: control === "text" ? target.value : readAmount(target.value) })
+          }
           suffix={control === "percent" ? "%" : undefined}
           value={text}
         />

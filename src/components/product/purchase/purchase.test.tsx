@@ -94,6 +94,22 @@ it("stores the good rows once, and keeps the refused one with its reason", async
   expect(callbacks.onSaveSuccess).toHaveBeenCalledOnce();
 }, 30_000);
 
+it("marks the vendor whose name is too long, until it is changed", async () => {
+  const user = open();
+  await button("Log purchase");
+  pickDay();
+  const vendor = screen.getByLabelText("Vendor (optional)");
+  fireEvent.change(vendor, { target: { value: "x".repeat(300) } });
+  await fill(user, "H108-27", "12", "3468");
+  await user.click(await enabled("Log purchase"));
+  expect((await screen.findByText("This is too long")).id).toBe(
+    vendor.getAttribute("aria-describedby"),
+  );
+  await waitFor(() => expect(document.activeElement).toBe(vendor));
+  await user.type(vendor, "!");
+  expect(screen.queryByText("This is too long")).toBeNull();
+}, 30_000);
+
 it("takes two equal rows as two purchases, and an unanswered one as one", async () => {
   const product = { id: productNamed("Urea").id };
   const user = open({ purchase: { product } });

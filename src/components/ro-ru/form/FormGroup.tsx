@@ -112,7 +112,7 @@ export const FormGroup = ({
   const [remark, setRemark] = useState<string>();
   const row = useRef<HTMLDivElement>(null);
   const refused = useRefusedValue(row);
-  const error = remark || refused.reason || ownError || (isMade && obstacle);
+  const error = refused.reason || ownError || (isMade && obstacle);
   const { gridStyle, rest } = splitGridProps(props);
   const hasError = Boolean(error);
   const id = useId();
@@ -135,7 +135,7 @@ export const FormGroup = ({
       <div {...rest} onInput={refused.forget} ref={row} className={cx(own, className)}>
         {label !== undefined && <FormGroupHeader {...{ inputId, label, optional, tip }} />}
         {children}
-        {hasError && <FormGroupError id={errorId}>{error}</FormGroupError>}
+        {(remark || hasError) && <FormGroupError id={id}>{remark || error}</FormGroupError>}
       </div>
     </FormGroupContext>
   );

@@ -88,6 +88,8 @@ export const NumericInput = ({
   const mark = refusal.message && {
     "aria-describedby": rowId ?? ownId,
     "aria-invalid": true,
+    // What draws no border would hand it on to the page.
+    ...(Field === Input && { hasError: true }),
   };
   return (
     <>
@@ -103,7 +105,11 @@ export const NumericInput = ({
         prefix={prefix}
         type="text"
       />
-      {refusal.message && !rowId && <FormGroupError id={ownId}>{refusal.message}</FormGroupError>}
+      {refusal.message && !rowId && (
+        <FormGroupError id={ownId} isApart>
+          {refusal.message}
+        </FormGroupError>
+      )}
     </>
   );
 };
