@@ -74,6 +74,7 @@ test.each<[string, NumericInputProps, string, string, string | undefined]>([
   ["too many decimals", { maxPrecision: 2 }, "1.234", "1.23", "No more than 2 decimals"],
   ["a minus", { min: 0 }, "-", "", "Nothing below zero"],
   ["what exceeds a firm limit", { hasFirmMax: true, max: 100 }, "101", "10", "No more than 100"],
+  ["a comma before what exceeds it", { hasFirmMax: true, max: 100 }, "12,5", "12", digitsOnly],
   ["blanks", {}, "1 000", "1000", undefined],
 ])("says what it refuses: %s", async (_case, props, keys, text, message) => {
   const input = draw(props);

@@ -64,6 +64,8 @@ export const useRefusal = (input: RefObject<HTMLInputElement | null>, rules: Num
     refuse: (characters: string) => {
       // Thousands are often written with blanks between them.
       if (!input.current || !characters.trim()) return;
+      // Not the digit is wrong, but the comma before it.
+      if (isDoubtful && /^\d$/.test(characters)) return tellDoubt();
       const place = placeIn(input.current);
       const kind = findKind(characters, place.before, refusal);
       if (kind === "part" && characters === ",") setLacksPoint(true);
