@@ -109,7 +109,7 @@ const createScale = ({ records, random }: Sample) => {
 /** Counts days between two trips to town. */
 const FORTNIGHT = 14;
 
-/** The days on which stored grain goes to town, from winter until the bins are empty for the next harvest. */
+/** The days on which stored grain goes to town, from winter until the bins have room for the next harvest. */
 const listTrips = (cropYear: number) => {
   const [first, last] = [`${cropYear}-12-01`, `${cropYear + 1}-09-01`];
   const trips: string[] = [];
@@ -129,7 +129,7 @@ const listHarvests = ({ records }: Sample) => {
 
 /**
  * The last harvest, and what is in of this year's: into the bins while there is room, then straight to
- * town. In summer the bins are emptied.
+ * town. In summer the bins are cleared.
  */
 export const plantStorage = (sample: Sample) => {
   const { records, random, day } = sample;
@@ -175,20 +175,21 @@ export const plantStorage = (sample: Sample) => {
   const sellStored = (grain: string, cropYear: number, commodityId?: number) => {
     const { market, truck } = habits[grain];
     const own = storage.filter((bin) => bin.grain === grain);
+    // The last of it stays, and the next harvest goes on top.
+    const spareTrucks = (held: number) => Math.max(0, Math.floor(held / truck) - 1);
     const trips = listTrips(cropYear);
     for (const [index, date] of trips.entries()) {
       if (date > today) return;
-      const stored = sumBy(own, ({ held }) => Math.ceil(held / truck));
+      const stored = sumBy(own, ({ held }) => spareTrucks(held));
       const isClearance = date > `${cropYear + 1}-${clearance}`;
       const trucks = isClearance ? Math.ceil(stored / (trips.length - index)) : 1;
       const buyer = random.pick(otherBuyers);
       for (let turn = 0; turn < trucks; turn++) {
-        const bin = own.find(({ held }) => held > 0);
+        const bin = own.find(({ held }) => spareTrucks(held) > 0);
         if (!bin) return;
-        const amount = Math.min(truck, bin.held);
-        bin.held -= amount;
+        bin.held -= truck;
         logLoad({
-          amount,
+          amount: truck,
           commodityId,
           date,
           destinationId: buyer.node,

@@ -1,6 +1,7 @@
 import { type Farm, openFarm } from "@test/farm";
 import { findWindow, renderScreen } from "@test/render";
 import { act, fireEvent, screen, within } from "@testing-library/react";
+import dayjs from "dayjs";
 import { beforeEach, expect, it } from "vitest";
 import { BinsCollection } from "@/collection/bins";
 import { InventoryTransactionsCollection } from "@/collection/inventory_transactions";
@@ -84,6 +85,10 @@ it("lists all loads after a second try, not those of the days that it knew befor
 });
 
 it("lets outside advisors read a load, and change nothing", async () => {
+  // Whether the latest grain went to a bin or was sold depends on the season.
+  const [sold] = farm.records().list("Load", { price: (price: unknown) => price !== null });
+  farm.records().create("Load", { ...sold, date: dayjs().format("YYYY-MM-DD") });
+  await InventoryTransactionsCollection.fetch();
   await farm.signIn("marketing_advisor");
   const { user } = renderScreen(<LoadsPage />);
   await screen.findByText("Show more...");
