@@ -39,7 +39,12 @@ const plantCorn = (values: object = {}) => {
     const type = visit.create("ActivityType", { category: "HARVESTING", name: "Combining" }).id;
     visit.create("Activity", { crop: crop.id, date: `${year}-10-01`, inputs: [], status, type });
   };
-  return { harvest, haul };
+  const map = (amount: number) =>
+    farm.records().create("FieldLayer", {
+      ...{ crop: crop.id, date: `${year}-10-01`, field: field.id, type: "yield.512" },
+      details: { avg_yield: amount },
+    });
+  return { harvest, haul, map };
 };
 
 const declared = {
@@ -53,6 +58,7 @@ it.each<{
   crop?: object;
   day?: string;
   loads?: number[];
+  mapped?: number;
   work?: string;
   reckoned: number;
   recorded?: number;
@@ -82,6 +88,21 @@ it.each<{
     recorded: 90,
   },
   {
+    case: "what its map tells, where nobody has weighed it",
+    mapped: 180,
+    work: "DONE",
+    reckoned: 180,
+    recorded: 180,
+  },
+  {
+    case: "the loads, whatever its map tells",
+    loads: [9000],
+    mapped: 180,
+    work: "DONE",
+    reckoned: 90,
+    recorded: 90,
+  },
+  {
     case: "what was entered, whatever was hauled",
     crop: declared,
     loads: [21_000],
@@ -94,9 +115,10 @@ it.each<{
     reckoned: 0,
     recorded: 0,
   },
-])("a crop yields $case", ({ crop, day, loads = [], work, reckoned, recorded }) => {
-  const { harvest, haul } = plantCorn(crop);
+])("a crop yields $case", ({ crop, day, loads = [], mapped, work, reckoned, recorded }) => {
+  const { harvest, haul, map } = plantCorn(crop);
   for (const load of loads) haul(load);
+  if (mapped) map(mapped);
   if (work) harvest(work);
   vi.useFakeTimers({ now: new Date(`${day ?? "2015-10-05"}T12:00:00`), toFake: ["Date"] });
 

@@ -4,12 +4,31 @@ import { hasSeen } from "./cropWork.ts";
 import { getHarvest } from "./harvestLoads.ts";
 import { type Commodity, computeYield, type StoredYield } from "./yields.ts";
 
-/** What is known of a crop's yield: what was entered, else what has left the field so far. */
+type YieldMap = {
+  details?: { avg_interpolated_yield?: number; avg_yield?: number };
+  type: string;
+};
+
+/** What the crop's yield map tells; nothing without one. */
+const getMapped = ({ id }: CropRecord, commodity: Commodity, records: Records): StoredYield => {
+  const map = records
+    .related<YieldMap>("FieldLayer", "crop", id)
+    .find(({ type }) => type === "yield.512");
+  return {
+    yieldStoredAmount: map?.details?.avg_yield ?? map?.details?.avg_interpolated_yield,
+    yieldStoredRate: "PER_ACRE",
+    yieldStoredUnit: commodity.defaultYieldUnit,
+  };
+};
+
+/** What is known of a crop's yield: what was entered, else what has left the field so far, else its map. */
 const getRecord = (crop: CropRecord, commodity: Commodity, records: Records): StoredYield => {
   if (crop.yieldStoredAmount) return crop;
   const harvest = getHarvest(crop, commodity, records);
-  // Without loads, an entered 0 says that nothing came of the crop.
-  return harvest.yieldStoredAmount ? harvest : crop;
+  if (harvest.yieldStoredAmount) return harvest;
+  const mapped = getMapped(crop, commodity, records);
+  // Without either, an entered 0 says that nothing came of the crop.
+  return mapped.yieldStoredAmount ? mapped : crop;
 };
 
 /** Until work or the turn of the year says that a harvest is over, its loads aren't all of it. */
