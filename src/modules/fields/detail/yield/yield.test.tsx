@@ -71,7 +71,7 @@ describe("on the page", () => {
 
   const grow = (values: object) => {
     const records = farm.records();
-    const [field] = records.list("Field", { name: "Seed Plot" });
+    const [field] = records.list("Field", { name: "Aunt Ida's" });
     const crop = { acreage: 10, cropYear: lastYear, field: field.id, geometry: null, ...values };
     return { crop: records.create("Crop", crop), fieldId: field.id as number };
   };
