@@ -71,8 +71,10 @@ export const FieldCropSelection = ({
       className={css(styles.control)}
       // The select keeps a finger's press from becoming a click.
       onPointerUp={openByPress}
-      onKeyDown={({ key }) => {
-        if (["ArrowDown", "Enter", " "].includes(key)) openMenu();
+      onKeyDown={({ ctrlKey, key, metaKey }) => {
+        // What is typed goes on into the menu's search.
+        const isTyped = key.length === 1 && !ctrlKey && !metaKey;
+        if (isTyped || ["ArrowDown", "Enter"].includes(key)) openMenu();
       }}
     >
       <Chooser

@@ -114,6 +114,14 @@ it("keeps exactly one crop of an edited activity", async () => {
   expect(chips()).toHaveLength(1);
 });
 
+it("searches for what is typed before it was opened", async () => {
+  const { user } = renderScreen(<Chooser mode="create" />);
+  await screen.findByText("Select field crops");
+  screen.getByRole("combobox").focus();
+  await user.keyboard("Home Q{Enter}");
+  await waitFor(() => expect(chips()[0]?.textContent).toMatch(/^Home Quarter/));
+});
+
 it("is let go by Tab once that leads out of it", async () => {
   const user = await open();
   await user.tab();

@@ -72,7 +72,7 @@ test.each<[string, NumericInputProps, string, string, string | undefined]>([
   ["a letter", {}, "1w", "1", digitsOnly],
   ["a letter, and a digit after it", {}, "1w2", "12", undefined],
   ["too many decimals", { maxPrecision: 2 }, "1.234", "1.23", "No more than 2 decimals"],
-  ["a minus", { min: 0 }, "-", "", "Nothing below zero"],
+  ["a minus", { min: 0 }, "-", "", "Type this without a minus"],
   ["what exceeds a firm limit", { hasFirmMax: true, max: 100 }, "101", "10", "No more than 100"],
   ["a comma before what exceeds it", { hasFirmMax: true, max: 100 }, "12,5", "12", digitsOnly],
   ["blanks", {}, "1 000", "1000", undefined],
@@ -81,6 +81,17 @@ test.each<[string, NumericInputProps, string, string, string | undefined]>([
   await userEvent.type(input, keys);
   await userEvent.tab();
   expect([input.value, screen.queryByRole("alert")?.textContent]).toEqual([text, message]);
+});
+
+test("digits that come much later are a number of their own", async () => {
+  const input = draw({ type: "integer" });
+  await userEvent.type(input, ".5");
+  expect(input.value).toBe("");
+  const now = Date.now();
+  vi.spyOn(Date, "now").mockReturnValue(now + 3000);
+  await userEvent.keyboard("5");
+  vi.restoreAllMocks();
+  expect([input.value, screen.queryByRole("alert")]).toEqual(["5", null]);
 });
 
 test("a comma that nothing follows is told after a pause, and then all keys are offered", async () => {
@@ -98,6 +109,8 @@ test("a character that can't be kept out beforehand is taken out again", async (
   fireEvent(input, new FocusEvent("focusin", { bubbles: true }));
   input.setRangeText("x", 2, 2, "end");
   fireEvent(input, new InputEvent("input", { bubbles: true, data: "x" }));
+  // What the browser reports when the field is left.
+  fireEvent(input, new Event("change", { bubbles: true }));
   expect([input.value, screen.getByRole("alert").textContent]).toEqual(["12", digitsOnly]);
 });
 

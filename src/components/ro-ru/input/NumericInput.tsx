@@ -13,7 +13,6 @@ import { Input } from "./Input";
 import { areCharactersAllowed, countAllowedDecimals, type NumberKind } from "./numberRules";
 import { useInsertionCheck } from "./useInsertionCheck";
 import { useRefusal } from "./useRefusal";
-import { writeText } from "./writeText";
 
 type InputProps = ComponentProps<typeof Input>;
 
@@ -73,7 +72,10 @@ export const NumericInput = ({
     const typed = "data" in nativeEvent ? String(nativeEvent.data ?? "") : "";
     if (!areCharactersAllowed(typed, rules)) {
       const end = target.selectionEnd ?? target.value.length;
-      writeText(target, "", Math.max(end - typed.length, 0), end);
+      const start = Math.max(end - typed.length, 0);
+      // Written as a whole: the screen library would take the rest for a change once the field is left.
+      target.value = target.value.slice(0, start) + target.value.slice(end);
+      target.setSelectionRange(start, start);
       return refusal.refuse(typed);
     }
     refusal.follow(target.value);

@@ -61,7 +61,7 @@ const countDecimals = (text: string) => text.split(".")[1]?.length ?? 0;
 /** What the input takes, for somebody who has tried this text. */
 export const describeRules = (text: string, { decimals, max, min }: NumberRules): string => {
   const value = readNumber(text.replace(/\s/g, ""));
-  if (text.startsWith("-") && min >= 0) return "Nothing below zero";
+  if (text.startsWith("-") && min >= 0) return "Type this without a minus";
   if (value !== undefined && value > max) return `No more than ${max}`;
   if (value !== undefined && value < min) return `No less than ${min}`;
   if (decimals === 0) return "Whole numbers only";

@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useState } from "react";
+import { type RefObject, useEffect, useRef, useState } from "react";
 import { describeRules, type NumberRules } from "./numberRules";
 
 interface Refusal {
@@ -15,6 +15,9 @@ interface Refusal {
 
 /** Long enough for the digits behind a comma. */
 const PAUSE = 700;
+
+/** Who types on after so long begins anew. */
+const NEW_START = 2000;
 
 const isSettled = ({ after, kind }: Refusal) => kind === "thousands" && /^\d{3}(?!\d)/.test(after);
 
@@ -35,6 +38,7 @@ export const useRefusal = (input: RefObject<HTMLInputElement | null>, rules: Num
   const [refusal, setRefusal] = useState<Refusal>();
   const [isPaused, setPaused] = useState(false);
   const [lacksPoint, setLacksPoint] = useState(false);
+  const lastTime = useRef(0);
   const isOpen = refusal !== undefined && !isSettled(refusal);
   const isDoubtful = isOpen && refusal.kind === "thousands";
 
@@ -66,6 +70,7 @@ export const useRefusal = (input: RefObject<HTMLInputElement | null>, rules: Num
       if (!input.current || !characters.trim()) return;
       // Not the digit is wrong, but the comma before it.
       if (isDoubtful && /^\d$/.test(characters)) return tellDoubt();
+      lastTime.current = Date.now();
       const place = placeIn(input.current);
       const kind = findKind(characters, place.before, refusal);
       if (kind === "part" && characters === ",") setLacksPoint(true);
@@ -81,7 +86,10 @@ export const useRefusal = (input: RefObject<HTMLInputElement | null>, rules: Num
     isPart: (characters: string): boolean => {
       if (refusal?.kind !== "part" || !input.current || !/^\d+$/.test(characters)) return false;
       const { after, before } = placeIn(input.current);
-      return before === refusal.before && after === refusal.after;
+      const isLate = Date.now() - lastTime.current > NEW_START;
+      if (isLate || before !== refusal.before || after !== refusal.after) return false;
+      lastTime.current = Date.now();
+      return true;
     },
 
     /** To be called for each new text. */
