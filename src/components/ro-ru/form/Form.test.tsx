@@ -7,7 +7,7 @@ import { useForm } from "react-hook-form";
 import { expect, test, vi } from "vitest";
 import { object, string } from "yup";
 import { Select } from "@/components/ro-ru/choice";
-import { Input } from "@/components/ro-ru/input";
+import { Input, NumericInput } from "@/components/ro-ru/input";
 import { Chooser } from "@/components/ro-ru/picker";
 import {
   ClearAllFormGroup,
@@ -123,6 +123,37 @@ test("a button that is off says to a press what the form lacks", async () => {
   expect(screen.queryByRole("alert")).toBeNull();
   await userEvent.click(button);
   expect(save).toHaveBeenCalledOnce();
+});
+
+const PriceForm = ({ save }: { save: (price: string) => void }) => {
+  const [price, setPrice] = useState("");
+  return (
+    <Form onSubmit={() => save(price)}>
+      <FormGroup label="Price">
+        <NumericInput onChange={({ target }) => setPrice(target.value)} value={price} />
+      </FormGroup>
+      <SaveButton type="submit">Save</SaveButton>
+    </Form>
+  );
+};
+
+test("digits behind a refused comma are read once more before they are saved", async () => {
+  const save = vi.fn();
+  render(<PriceForm save={save} />);
+  const input = screen.getByLabelText("Price");
+  const button = screen.getByRole("button", { name: "Save" });
+  await userEvent.type(input, "4,85");
+  await userEvent.click(button);
+  expect(save).not.toHaveBeenCalled();
+  expect(screen.getByRole("alert").textContent).toMatch(/^Only digits/);
+  expect(document.activeElement).toBe(input);
+  await userEvent.click(button);
+  expect(save).toHaveBeenLastCalledWith("485");
+
+  await userEvent.clear(input);
+  await userEvent.type(input, "4,850");
+  await userEvent.click(button);
+  expect(save).toHaveBeenLastCalledWith("4850");
 });
 
 const NameForm = ({ save }: { save: () => void }) => {

@@ -5,6 +5,7 @@ import { Button, type ButtonProps } from "@/components/ro-ru/button";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { focusedElement } from "@/lib/dialog";
 import { useFormDemand } from "./FormDemand";
+import { leadToDoubt } from "./leadToDoubt";
 import { leadToFirstWrong } from "./leadToFirstWrong";
 
 export interface SaveButtonProps extends ButtonProps {
@@ -22,6 +23,11 @@ const leaveAndReturn = () => {
   flushSync(() => field.blur());
   field.focus({ preventScroll: true });
 };
+
+/** What the button saves. A form's button may stand outside of it. */
+const areaOf = (button: HTMLElement) =>
+  button.closest("[role=dialog], form") ??
+  (button instanceof HTMLButtonElement ? button.form : null);
 
 /** Saves a form. While something is missing it is off, and leads those who press it to the first such row. */
 export const SaveButton = ({
@@ -50,7 +56,11 @@ export const SaveButton = ({
     // What was missing may be there by now.
     if (!button.hasAttribute("aria-disabled")) return button.click();
     flushSync(() => setMade(true));
-    leadToFirstWrong(button.closest("[role=dialog], form"));
+    leadToFirstWrong(areaOf(button));
+  };
+  const save = (event: MouseEvent<HTMLElement>) => {
+    if (leadToDoubt(areaOf(event.currentTarget))) return event.preventDefault();
+    onClick?.(event);
   };
   return (
     <Button
@@ -60,7 +70,7 @@ export const SaveButton = ({
       aria-disabled={asks || undefined}
       className={cx(asks && kitStyleSheet.css(off), className)}
       disabled={disabled || (isIncomplete && isWaiting)}
-      onClick={asks ? ask : onClick}
+      onClick={asks ? ask : save}
     />
   );
 };

@@ -99,6 +99,7 @@ export const NumericInput = ({
         {...props}
         {...getTypingHandlers(rules, step, refusal.refuse, handlers)}
         {...mark}
+        data-doubt={refusal.doubt}
         ref={input}
         controlled
         inputMode={inputMode ?? (refusal.lacksPoint ? "text" : usualKeys)}

@@ -60,6 +60,9 @@ export const useRefusal = (input: RefObject<HTMLInputElement | null>, rules: Num
   });
 
   return {
+    /** What there is to say of digits that were typed behind a comma. */
+    doubt: isDoubtful && refusal.after ? refusal.message : undefined,
+
     /** Some phones have a comma in place of the point: those need all keys. */
     lacksPoint,
     message: isOpen && (isPaused || !isDoubtful) ? refusal.message : undefined,

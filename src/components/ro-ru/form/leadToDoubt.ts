@@ -1,0 +1,14 @@
+import { REFUSED } from "./markRefused";
+
+/**
+ * A number that holds digits behind a refused comma says so only by and by. "12,5" must not be stored as 125
+ * before anybody can have read that. The next press takes the number for what it shows.
+ */
+export const leadToDoubt = (area: Element | null): boolean => {
+  const field = area?.querySelector<HTMLElement>("[data-doubt]");
+  if (!field) return false;
+  const detail = field.dataset.doubt;
+  field.dispatchEvent(new CustomEvent(REFUSED, { bubbles: true, detail }));
+  field.focus();
+  return true;
+};
