@@ -150,6 +150,12 @@ test("digits behind a refused comma are read once more before they are saved", a
   await userEvent.click(button);
   expect(save).toHaveBeenLastCalledWith("485");
 
+  // The digits behind it stay out here.
+  await userEvent.clear(input);
+  await userEvent.type(input, "1250,5");
+  await userEvent.click(button);
+  expect(save).toHaveBeenCalledOnce();
+
   await userEvent.clear(input);
   await userEvent.type(input, "4,850");
   await userEvent.click(button);

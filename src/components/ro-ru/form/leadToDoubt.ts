@@ -1,7 +1,7 @@
 import { REFUSED } from "./markRefused";
 
 /**
- * A number that holds digits behind a refused comma says so only by and by. "12,5" must not be stored as 125
+ * A number that has refused a comma may be another than the one typed. "12,5" must not be stored as 125
  * before anybody can have read that. The next press takes the number for what it shows.
  */
 export const leadToDoubt = (area: Element | null): boolean => {

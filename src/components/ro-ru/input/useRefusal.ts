@@ -38,6 +38,7 @@ export const useRefusal = (input: RefObject<HTMLInputElement | null>, rules: Num
   const [refusal, setRefusal] = useState<Refusal>();
   const [isPaused, setPaused] = useState(false);
   const [lacksPoint, setLacksPoint] = useState(false);
+  const [lacksDigits, setLacksDigits] = useState(false);
   const lastTime = useRef(0);
   const isOpen = refusal !== undefined && !isSettled(refusal);
   const isDoubtful = isOpen && refusal.kind === "thousands";
@@ -60,8 +61,8 @@ export const useRefusal = (input: RefObject<HTMLInputElement | null>, rules: Num
   });
 
   return {
-    /** What there is to say of digits that were typed behind a comma. */
-    doubt: isDoubtful && refusal.after ? refusal.message : undefined,
+    /** What there is to say where the number is another than the one typed, as 14 or 145 for "14,5". */
+    doubt: isOpen && (lacksDigits || (isDoubtful && refusal.after)) ? refusal.message : undefined,
 
     /** Some phones have a comma in place of the point: those need all keys. */
     lacksPoint,
@@ -72,7 +73,11 @@ export const useRefusal = (input: RefObject<HTMLInputElement | null>, rules: Num
       // Thousands are often written with blanks between them.
       if (!input.current || !characters.trim()) return;
       // Not the digit is wrong, but the comma before it.
-      if (isDoubtful && /^\d$/.test(characters)) return tellDoubt();
+      if (isDoubtful && /^\d$/.test(characters)) {
+        setLacksDigits(true);
+        return tellDoubt();
+      }
+      setLacksDigits(false);
       lastTime.current = Date.now();
       const place = placeIn(input.current);
       const kind = findKind(characters, place.before, refusal);
@@ -92,6 +97,7 @@ export const useRefusal = (input: RefObject<HTMLInputElement | null>, rules: Num
       const isLate = Date.now() - lastTime.current > NEW_START;
       if (isLate || before !== refusal.before || after !== refusal.after) return false;
       lastTime.current = Date.now();
+      setLacksDigits(true);
       return true;
     },
 
