@@ -46,7 +46,8 @@ export const useLoadChanges = (load: Partial<LoadAttributes>, onClose: () => voi
       await run(work);
       onClose();
     } catch (failure) {
-      if (Object(failure).isGivenUp || deletion.signal.aborted) return;
+      const { isGivenUp, isMarked } = Object(failure);
+      if (isGivenUp || isMarked || deletion.signal.aborted) return;
       warn(describeFailure(failure, "An error occurred"));
     } finally {
       isBusy.current = false;

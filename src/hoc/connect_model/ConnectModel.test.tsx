@@ -1,6 +1,7 @@
 import { act, render, screen } from "@testing-library/react";
 import { beforeEach, expect, it, onTestFinished, vi } from "vitest";
 import { EventChannel } from "@/lib/channel";
+import { followRefusals } from "@/lib/saving/refusals";
 import { Collection, Model, rules } from "@/model/base";
 import { ConnectModel, type ModelForm } from ".";
 
@@ -96,6 +97,11 @@ it("marks what the server refuses, and tells of all else that stands in the way"
   act(() => form.onChange({ name: "East" }));
   await saveInVain("owner");
   expect(notices).toEqual(["This can't be saved: one of its texts is too long."]);
+
+  // The form's rows may know a value that the record lacks.
+  onTestFinished(followRefusals(Object.keys));
+  await saveInVain("owner");
+  expect(notices).toHaveLength(1);
 });
 
 it("leaves a stored record as it is until the server agrees", async () => {

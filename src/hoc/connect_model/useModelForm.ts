@@ -79,8 +79,9 @@ export const useModelForm = <Record extends Model>(
       const refusals = readRefusals(failure);
       setError(refusals);
       const refused = Object.keys(refusals);
-      const isMarked = refused.length > 0 && refused.every((name) => name in data);
-      if (isMarked || Object(failure).isGivenUp) return undefined;
+      const isShown = refused.length > 0 && refused.every((name) => name in data);
+      const { isGivenUp, isMarked } = Object(failure);
+      if (isShown || isMarked || isGivenUp) return undefined;
       warn(describeFailure(failure, "Save failed. There was a server error."));
       return undefined;
     } finally {

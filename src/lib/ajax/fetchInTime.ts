@@ -35,8 +35,8 @@ const nameAsker = (address: RequestInfo | URL, headers?: HeadersInit) =>
 const isForFarm = (address: RequestInfo | URL) => String(address).startsWith("/v2.0/");
 
 /**
- * `fetch`, but silence ends as a lost connection does, and so does an answer in the farm's place. A `whole` answer has come to its last byte: a
- * line can also break in the middle of one.
+ * `fetch`, but silence ends as a lost connection does, and so does an answer in the farm's place. A `whole`
+ * answer has come to its last byte: a line can also break in the middle of one.
  */
 export const fetchInTime = async (
   address: RequestInfo | URL,

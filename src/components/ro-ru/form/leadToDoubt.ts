@@ -9,6 +9,8 @@ export const leadToDoubt = (area: Element | null): boolean => {
   if (!field) return false;
   const detail = field.dataset.doubt;
   field.dispatchEvent(new CustomEvent(REFUSED, { bubbles: true, detail }));
+  // Only a field that is entered forgets its doubt, and not every browser gives a pressed button the focus.
+  field.blur();
   field.focus();
   return true;
 };
