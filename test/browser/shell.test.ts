@@ -101,3 +101,26 @@ it.each(["marketing", "products", "fields"])(
     expect(box && box.x + box.width).toBeLessThan(320);
   },
 );
+
+it("lets a new alert pop up above the button that saves a form, not over it", async () => {
+  const page = await program.visit({ width: 1100, email });
+  await page.route("**/graphql", async (route) => {
+    if (!route.request().postData()?.includes('"getUserNotifications"')) return route.continue();
+    const response = await route.fetch();
+    const { data } = await response.json();
+    // Stays for long, as the test may be slow.
+    const created = new Date(Date.now() + 60_000).toISOString();
+    const notifications = [{ ...data.notifications[0], created }];
+    await route.fulfill({ response, json: { data: { notifications } } });
+  });
+  await page.goto("/#land_costs/add");
+  await page.getByRole("region", { name: "New alerts" }).getByRole("article").waitFor();
+  const save = page.getByRole("button", { name: "Save agreement" });
+  await save.evaluate((button) => button.scrollIntoView({ block: "center" }));
+  const isUncovered = () =>
+    save.evaluate((button) => {
+      const { height, width, x, y } = button.getBoundingClientRect();
+      return button.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+    });
+  await expect.poll(isUncovered).toBe(true);
+});

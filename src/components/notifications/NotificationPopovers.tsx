@@ -1,3 +1,4 @@
+import { useRef } from "react";
 import type { UserNotification } from "@/collection/graphql/notifications";
 import { UIColors } from "@/components/ro-ru/colors";
 import { Mixins, Spacing, Typography } from "@/components/ro-ru/constants";
@@ -7,6 +8,7 @@ import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { phone } from "@/components/ro-ru/styles/mediaQueries";
 import { NotificationActions } from "./NotificationActions";
 import { NotificationItemIcon } from "./NotificationItemIcon";
+import { useClearOfForms } from "./useClearOfForms";
 
 const styles = kitStyleSheet.create({
   stack: {
@@ -46,10 +48,12 @@ export const NotificationPopovers = ({
   count,
   onDismiss,
 }: NotificationPopoversProps) => {
+  const stack = useRef<HTMLElement>(null);
+  useClearOfForms(stack, notifications.length);
   const { css } = kitStyleSheet;
   const { popover, withCloseX, closeX } = popoverStyles;
   return (
-    <section className={css(styles.stack)} aria-label="New alerts" aria-live="polite">
+    <section ref={stack} className={css(styles.stack)} aria-label="New alerts" aria-live="polite">
       {notifications.map((notification) => (
         <article key={notification.id} className={css(popover, withCloseX, styles.popover)}>
           <Icon
