@@ -4,6 +4,7 @@
  */
 export const screenWidths = {
   phone: "(max-width: 30em)",
+  largeText: "(max-width: 16em)",
   /** Up to 1000 px with the usual font: the menu stands at the foot of the page. */
   narrow: "(max-width: 62.5em)",
   wide: "not all and (max-width: 62.5em)",

@@ -2,7 +2,7 @@ import styled from "@emotion/styled";
 import { GreyColors, UIColors } from "@/components/ro-ru/colors";
 import { BorderRadius, Borders, Spacing, Typography } from "@/components/ro-ru/constants";
 import { IconContainer } from "@/components/ro-ru/icon";
-import { narrow } from "@/components/ro-ru/styles/mediaQueries";
+import { largeText, narrow } from "@/components/ro-ru/styles/mediaQueries";
 
 const frame = { border: Borders.regular, borderRadius: BorderRadius.medium };
 const isNoOption = (...options: string[]) => ({
@@ -29,6 +29,7 @@ export const Content = styled.div({
   display: "flex",
   marginRight: Spacing.regular,
   [narrow]: { marginBottom: Spacing.xxsmall, marginRight: Spacing.xxxxsmall },
+  [largeText]: { flexWrap: "wrap" },
 });
 
 /** The right-hand group of a row. */
@@ -39,6 +40,7 @@ export const DataRowContentContainer = styled.div({
   gap: Spacing.xsmall,
   justifyContent: "flex-end",
   [narrow]: { marginTop: Spacing.xsmall, width: "100%" },
+  [largeText]: { flexWrap: "wrap" },
 });
 
 /** One frame around several rows, which lose their own. */
@@ -61,6 +63,7 @@ export const TopErrorText = styled.div({
   "&&": { marginBottom: Spacing.small, padding: Spacing.xsmall },
   "& > :first-child": { flexShrink: 0, width: "6%", maxWidth: Spacing.large },
   "& > :nth-child(2)": { width: "88%" },
+  [largeText]: { "& > button": { padding: 0 } },
   "& a, & button": { color: "inherit", fontSize: "inherit", textDecoration: "underline" },
 });
 

@@ -4,6 +4,7 @@ import { UIColors } from "@/components/ro-ru/colors";
 import { Borders, Spacing, Typography } from "@/components/ro-ru/constants";
 import { IconContainer, type IconName } from "@/components/ro-ru/icon";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { largeText } from "@/components/ro-ru/styles/mediaQueries";
 
 const looks = kitStyleSheet.create({
   header: {
@@ -21,7 +22,7 @@ const looks = kitStyleSheet.create({
     display: "flex",
     flexDirection: "column",
     gap: Spacing.xxsmall,
-    minWidth: "15rem",
+    minWidth: "min(100%, 15rem)",
     overflowWrap: "anywhere",
     padding: `${Spacing.medium} 0`,
   },
@@ -30,6 +31,7 @@ const looks = kitStyleSheet.create({
     gap: Spacing.regular,
     justifyContent: "space-between",
     textAlign: "right",
+    [largeText]: { flexWrap: "wrap" },
   },
   grid: {
     columnGap: Spacing.xxlarge,

@@ -1,6 +1,7 @@
 import { cx } from "@emotion/css";
 import type { ReactNode } from "react";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { largeText } from "@/components/ro-ru/styles/mediaQueries";
 
 interface CellRowProps {
   className?: string;
@@ -13,6 +14,7 @@ const { row } = kitStyleSheet.create({
     alignItems: "center",
     justifyContent: "space-between",
     lineHeight: "2em",
+    [largeText]: { flexWrap: "wrap" },
   },
 });
 

@@ -3,6 +3,7 @@ import type { ReactNode } from "react";
 import { UIColors } from "@/components/ro-ru/colors";
 import { Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { largeText } from "@/components/ro-ru/styles/mediaQueries";
 
 interface DetailsItemProps {
   label?: ReactNode;
@@ -26,6 +27,7 @@ const styles = kitStyleSheet.create({
     fontSize: Typography.sizes.rg,
     lineHeight: 1.57,
     whiteSpace: "nowrap",
+    [largeText]: { whiteSpace: "normal" },
   },
   label: { fontWeight: Typography.weights.medium },
   plainLabel: { fontWeight: Typography.weights.regular },

@@ -2,6 +2,7 @@ import { UIColors } from "@/components/ro-ru/colors";
 import { Spacing } from "@/components/ro-ru/constants";
 import { BasicInput, type BasicInputProps } from "@/components/ro-ru/input/BasicInput";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { largeText } from "@/components/ro-ru/styles/mediaQueries";
 
 const unitLetters: Partial<Record<string, string>> = { day: "dd", month: "mm", year: "yyyy" };
 
@@ -23,6 +24,7 @@ const styles = kitStyleSheet.create({
     "::-webkit-date-and-time-value": { textAlign: "left" },
     // Safari pales what is still to be typed by the field's own background.
     ":enabled": { backgroundColor: UIColors.white },
+    [largeText]: { minWidth: 0, padding: `0 ${Spacing.xxsmall}` },
   },
   // Safari's own hint is the day of today, as if that were chosen. A day begun and left stays in sight.
   empty: {

@@ -4,6 +4,7 @@ import type { CSSProperties } from "react";
 import { GreyColors, UIColors } from "@/components/ro-ru/colors";
 import { BorderRadius, Mixins, Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet, type StyleRule } from "@/components/ro-ru/styles/kitStyleSheet";
+import { largeText } from "@/components/ro-ru/styles/mediaQueries";
 import { scaleLightness, scaleSaturation } from "@/lib/colors";
 
 export type ButtonColor = "default" | "primary" | "secondary" | "danger" | "white";
@@ -106,6 +107,7 @@ export const buttonStyles = kitStyleSheet.create({
     transition: "background-color 0.5s ease",
     verticalAlign: "middle",
     whiteSpace: "nowrap",
+    [largeText]: { maxWidth: "100%", whiteSpace: "normal" },
   },
   link: {
     background: "none",

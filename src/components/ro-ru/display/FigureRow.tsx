@@ -3,6 +3,7 @@ import type { ReactNode } from "react";
 import { Spacing } from "@/components/ro-ru/constants";
 import { HelpTip } from "@/components/ro-ru/help-tip";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { largeText } from "@/components/ro-ru/styles/mediaQueries";
 
 export interface FigureRowProps {
   children: ReactNode;
@@ -18,6 +19,7 @@ const styles = kitStyleSheet.create({
     display: "flex",
     gap: Spacing.small,
     justifyContent: "space-between",
+    [largeText]: { flexWrap: "wrap" },
   },
   label: { alignItems: "center", display: "flex", gap: Spacing.xxsmall },
   figure: { textAlign: "right" },

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { UIColors } from "@/components/ro-ru/colors";
 import { Borders, Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import { narrow, phone, wide } from "@/components/ro-ru/styles/mediaQueries";
+import { largeText, narrow, phone, wide } from "@/components/ro-ru/styles/mediaQueries";
 
 interface ResponsiveFigureProps {
   value: ReactNode;
@@ -20,6 +20,7 @@ const styles = kitStyleSheet.create({
     maxWidth: "33%",
     padding: `${Spacing.xxsmall} ${Spacing.xsmall}`,
     [phone]: { ":first-child": { paddingLeft: 0 } },
+    [largeText]: { maxWidth: "100%" },
     [wide]: {
       borderRight: Borders.regular,
       padding: `0 ${Spacing.regular}`,

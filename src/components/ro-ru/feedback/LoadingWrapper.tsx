@@ -3,12 +3,18 @@ import type { ReactNode } from "react";
 import { Mixins, Spacing } from "@/components/ro-ru/constants";
 import { Col, Grid, Row } from "@/components/ro-ru/grid";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { largeText } from "@/components/ro-ru/styles/mediaQueries";
 
 const styles = kitStyleSheet.create({
   grid: { height: "inherit" },
   row: { height: "100%" },
   column: { display: "flex", alignItems: "center", justifyContent: "center", height: "100%" },
-  label: { padding: Spacing.xlarge, lineHeight: Spacing.large, textAlign: "left" },
+  label: {
+    padding: Spacing.xlarge,
+    lineHeight: Spacing.large,
+    textAlign: "left",
+    [largeText]: { padding: `${Spacing.xlarge} 0` },
+  },
   spinner: {
     position: "relative",
     float: "left",

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import { wide } from "@/components/ro-ru/styles/mediaQueries";
+import { largeText, wide } from "@/components/ro-ru/styles/mediaQueries";
 
 const { controls } = kitStyleSheet.create({
   controls: {
@@ -13,8 +13,7 @@ const { controls } = kitStyleSheet.create({
     minWidth: 0,
     // The search box gives way on a phone.
     "> form": { minWidth: 0 },
-    // Large text on a phone.
-    "@media (max-width: 16em)": { alignItems: "stretch", flexDirection: "column" },
+    [largeText]: { alignItems: "stretch", flexDirection: "column" },
     [wide]: { justifyContent: "flex-start" },
     "@media print": { display: "none" },
   },

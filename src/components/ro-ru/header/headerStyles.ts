@@ -1,7 +1,7 @@
 import { UIColors } from "@/components/ro-ru/colors";
 import { Borders, Mixins, Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import { narrow, phone } from "@/components/ro-ru/styles/mediaQueries";
+import { largeText, narrow, phone } from "@/components/ro-ru/styles/mediaQueries";
 
 const inPrint = { "@media print": { paddingBottom: Spacing.regular } };
 
@@ -118,6 +118,7 @@ export const headerStyles = kitStyleSheet.create({
     display: "flex",
     flexGrow: 1,
     justifyContent: "flex-end",
+    [largeText]: { flexWrap: "wrap", gap: Spacing.small, maxWidth: "100%" },
     // All are hidden on paper but for the year, which says what the page is about.
     "@media print": {
       flexBasis: 0,

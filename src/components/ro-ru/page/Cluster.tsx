@@ -1,6 +1,7 @@
 import { cx } from "@emotion/css";
 import type { ComponentPropsWithRef, ElementType } from "react";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { largeText } from "@/components/ro-ru/styles/mediaQueries";
 
 const alignments = {
   baseline: "baseline",
@@ -59,6 +60,7 @@ export const Cluster = ({
     alignItems: alignments[align],
     justifyContent: getSpread({ start, center, end, between, around, even }),
     gap: space,
+    [largeText]: { flexWrap: "wrap" },
   });
   return <Element {...props} className={cx(layout, className)} />;
 };

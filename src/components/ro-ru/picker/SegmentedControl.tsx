@@ -2,6 +2,7 @@ import { cx } from "@emotion/css";
 import { GreyColors, UIColors } from "@/components/ro-ru/colors";
 import { BorderRadius, Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { largeText } from "@/components/ro-ru/styles/mediaQueries";
 
 interface SegmentedControlProps<Value extends string | number> {
   className?: string;
@@ -24,6 +25,7 @@ const styles = kitStyleSheet.create({
     display: "inline-flex",
     maxWidth: "100%",
     overflow: "hidden",
+    [largeText]: { flexWrap: "wrap" },
   },
   segment: {
     backgroundColor: UIColors.white,

@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { Borders, Mixins, Spacing, Typography } from "@/components/ro-ru/constants";
 import { FigureRow } from "@/components/ro-ru/display";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { largeText } from "@/components/ro-ru/styles/mediaQueries";
 
 interface CardRowProps {
   children: ReactNode;
@@ -15,10 +16,9 @@ const { row } = kitStyleSheet.create({
     gap: Spacing.xsmall,
     minHeight: "2.625rem",
     padding: `${Spacing.xxsmall} 0`,
-    // Large text on a phone.
-    "@media (max-width: 16em)": { flexWrap: "wrap" },
+    [largeText]: { flexWrap: "wrap" },
     ":not(:last-child)": { borderBottom: Borders.regular },
-    "> :first-child": { flexShrink: 0 },
+    "> :first-child": { flexShrink: 0, maxWidth: "100%" },
     "> :last-child": { ...Mixins.cutOff, fontWeight: Typography.weights.medium, minWidth: 0 },
   },
 });

@@ -5,6 +5,7 @@ import { UIColors } from "@/components/ro-ru/colors";
 import { Borders, Spacing, Typography } from "@/components/ro-ru/constants";
 import { filterBarStyles } from "@/components/ro-ru/filter-bar";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { largeText } from "@/components/ro-ru/styles/mediaQueries";
 import { formatWhole, nameMany } from "@/lib/format";
 import type { CropsState } from "../cards/FieldItemProps";
 import { CropAcreageBar } from "./CropAcreageBar";
@@ -36,8 +37,7 @@ const styles = kitStyleSheet.create({
     display: "flex",
     gap: Spacing.xxlarge,
     padding: `${Spacing.small} 0`,
-    // Large text on a phone.
-    "@media (max-width: 16em)": { flexWrap: "wrap", rowGap: Spacing.small },
+    [largeText]: { flexWrap: "wrap", rowGap: Spacing.small },
   },
   bar: {
     flex: 1,

@@ -6,6 +6,7 @@ import { DropdownMenu } from "@/components/ro-ru/dropdown";
 import { FiltersContainer, filterBarStyles, getFilterCount } from "@/components/ro-ru/filter-bar";
 import { Search } from "@/components/ro-ru/picker";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { largeText } from "@/components/ro-ru/styles/mediaQueries";
 import type { SelectedFilters } from "../filters/SelectedFilters";
 import { sortOptions } from "../filters/sortOptions";
 import { FieldSummary } from "./FieldSummary";
@@ -29,8 +30,7 @@ const styles = kitStyleSheet.create({
     minWidth: 0,
     // The search box gives way on a phone.
     "> form": { minWidth: 0 },
-    // Large text on a phone.
-    "@media (max-width: 16em)": { alignItems: "stretch", flexDirection: "column" },
+    [largeText]: { alignItems: "stretch", flexDirection: "column" },
   },
 });
 

@@ -3,7 +3,7 @@ import { clickable } from "@/components/ro-ru/clickable";
 import { GreyColors, UIColors } from "@/components/ro-ru/colors";
 import { Borders, Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import { phone } from "@/components/ro-ru/styles/mediaQueries";
+import { largeText, phone } from "@/components/ro-ru/styles/mediaQueries";
 import type {
   GetCropByNode,
   InventoryTransactionModel,
@@ -34,9 +34,14 @@ const styles = kitStyleSheet.create({
     padding: `${Spacing.xsmall} 0`,
     ":hover": { backgroundColor: GreyColors.smoke99 },
     [phone]: { gridTemplateColumns: "1.5rem minmax(0, 1fr) 4.5rem 3.5rem" },
+    [largeText]: {
+      gridTemplateColumns: "1.5rem minmax(0, 1fr)",
+      "> *": { gridColumn: 2 },
+      "> :first-child": { gridColumn: 1 },
+    },
   },
   note: { color: UIColors.quiet, display: "block", fontSize: Typography.sizes.sm },
-  date: { textAlign: "right" },
+  date: { textAlign: "right", [largeText]: { textAlign: "left" } },
 });
 
 const describePlace = (place?: NodeDetails) => {

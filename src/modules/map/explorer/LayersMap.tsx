@@ -3,7 +3,7 @@ import { Layer, MapControl, Zoom } from "@/components/map";
 import { UIColors } from "@/components/ro-ru/colors";
 import { Spacing } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import { narrow } from "@/components/ro-ru/styles/mediaQueries";
+import { largeText, narrow } from "@/components/ro-ru/styles/mediaQueries";
 import type { QueryParams } from "@/lib/query-string";
 import { isNative } from "@/mobile";
 import { BlankType } from "./BlankType";
@@ -46,6 +46,7 @@ const styles = kitStyleSheet.create({
     position: "relative",
     width: "fit-content",
     [narrow]: { width: "100%" },
+    [largeText]: { flexWrap: "wrap" },
   },
   middle: { color: UIColors.white, justifyContent: "center" },
   zoom: { ...screenOnly, bottom: "3em", position: "absolute", right: "1em", zIndex: 1 },

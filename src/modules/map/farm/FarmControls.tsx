@@ -5,6 +5,7 @@ import { UIColors } from "@/components/ro-ru/colors";
 import { BorderRadius, Spacing } from "@/components/ro-ru/constants";
 import { CropYearPicker } from "@/components/ro-ru/picker";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { largeText } from "@/components/ro-ru/styles/mediaQueries";
 import { usePermissions } from "@/hooks";
 import { MAP_USER_LOCATION_PRESS } from "@/lib/metrics";
 import { UnreadRecords } from "./UnreadRecords";
@@ -12,7 +13,7 @@ import { useCanLocate } from "./useCanLocate";
 
 const styles = kitStyleSheet.create({
   row: { gap: Spacing.xsmall, justifyContent: "space-between" },
-  group: { display: "flex", gap: Spacing.xsmall, minWidth: 0 },
+  group: { display: "flex", gap: Spacing.xsmall, minWidth: 0, [largeText]: { flexWrap: "wrap" } },
   control: { pointerEvents: "auto" },
   year: {
     alignSelf: "flex-start",

@@ -1,6 +1,7 @@
 import { UIColors } from "@/components/ro-ru/colors";
 import { Borders, Mixins, Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { largeText } from "@/components/ro-ru/styles/mediaQueries";
 
 /** The looks that the parts of crop cards share. */
 export const cardStyles = kitStyleSheet.create({
@@ -11,8 +12,7 @@ export const cardStyles = kitStyleSheet.create({
     gap: Spacing.small,
     paddingBottom: Spacing.small,
     borderBottom: Borders.regular,
-    // Large text on a phone.
-    "@media (max-width: 16em)": { flexWrap: "wrap" },
+    [largeText]: { flexWrap: "wrap" },
   },
   title: {
     margin: 0,

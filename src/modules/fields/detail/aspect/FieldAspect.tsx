@@ -6,6 +6,7 @@ import { Spacing } from "@/components/ro-ru/constants";
 import { LoadingWrapper } from "@/components/ro-ru/feedback";
 import { Container, Content, ContentMain, Header } from "@/components/ro-ru/page";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { largeText } from "@/components/ro-ru/styles/mediaQueries";
 import { useFeatureRedirect, usePermissions } from "@/hooks";
 import { AppInstance as App } from "@/layout/display";
 import { addressOf } from "@/lib/addressOf";
@@ -14,7 +15,12 @@ import { aspects } from "./aspects";
 import { FieldHeat } from "./FieldHeat";
 
 const { controls } = kitStyleSheet.create({
-  controls: { alignItems: "center", display: "flex", gap: Spacing.regular },
+  controls: {
+    alignItems: "center",
+    display: "flex",
+    gap: Spacing.regular,
+    [largeText]: { flexWrap: "wrap" },
+  },
 });
 
 interface FieldAspectProps {

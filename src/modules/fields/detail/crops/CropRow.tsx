@@ -5,6 +5,7 @@ import { GreyColors, UIColors } from "@/components/ro-ru/colors";
 import { BorderRadius, Borders, Spacing, Typography } from "@/components/ro-ru/constants";
 import { CropBadge } from "@/components/ro-ru/crop-badge";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { largeText } from "@/components/ro-ru/styles/mediaQueries";
 import { formatHundredths } from "@/lib/format";
 
 interface CropRowProps extends CropMutation {
@@ -17,14 +18,24 @@ interface CropRowProps extends CropMutation {
 }
 
 const styles = kitStyleSheet.create({
-  row: { alignItems: "baseline", display: "flex", gap: Spacing.large },
+  row: {
+    alignItems: "baseline",
+    display: "flex",
+    gap: Spacing.large,
+    [largeText]: { flexWrap: "wrap" },
+  },
   amongOthers: { borderBottom: Borders.light, padding: `${Spacing.regular} 0` },
   year: { fontSize: Typography.sizes.lg, margin: 0, width: "2.75rem" },
   crops: { display: "flex", flex: 1, flexDirection: "column", gap: Spacing.regular, minWidth: 0 },
   crop: { alignItems: "center", display: "flex", flexWrap: "wrap", gap: Spacing.small },
   // The button moves below a name that has no room beside it.
   name: { flex: "1 1 8.5rem", minWidth: 0, overflowWrap: "anywhere" },
-  area: { color: UIColors.quiet, fontSize: Typography.sizes.mn, whiteSpace: "nowrap" },
+  area: {
+    color: UIColors.quiet,
+    fontSize: Typography.sizes.mn,
+    whiteSpace: "nowrap",
+    [largeText]: { whiteSpace: "normal" },
+  },
   noBadge: {
     backgroundColor: GreyColors.smoke95,
     borderRadius: BorderRadius.medium,

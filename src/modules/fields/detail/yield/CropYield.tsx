@@ -1,6 +1,7 @@
 import type { FieldLayerFragment } from "@/collection/graphql/generated";
 import { Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { largeText } from "@/components/ro-ru/styles/mediaQueries";
 import type { YieldCrop } from "./getAverageYieldData";
 import { YieldInfo } from "./YieldInfo";
 import { YieldMap, type YieldMaps } from "./YieldMap";
@@ -15,7 +16,7 @@ interface CropYieldProps {
 const styles = kitStyleSheet.create({
   crop: { ":not(:last-of-type)": { marginBottom: Spacing.large } },
   heading: { fontSize: Typography.sizes.lg, margin: `0 0 ${Spacing.small}` },
-  columns: { display: "flex", gap: Spacing.regular },
+  columns: { display: "flex", gap: Spacing.regular, [largeText]: { flexDirection: "column" } },
   map: { flex: "none", width: "50%", "@media (min-width: 40em)": { width: "25%" } },
   info: { flex: 1, minWidth: 0 },
 });

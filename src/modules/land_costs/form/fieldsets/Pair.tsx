@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { Spacing } from "@/components/ro-ru/constants";
 import { FormGroup } from "@/components/ro-ru/form";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { largeText } from "@/components/ro-ru/styles/mediaQueries";
 
 const styles = kitStyleSheet.create({
   row: { gridColumn: "span 2" },
@@ -9,6 +10,7 @@ const styles = kitStyleSheet.create({
     display: "grid",
     gap: Spacing.xsmall,
     gridTemplateColumns: "repeat(2, minmax(0, 1fr))",
+    [largeText]: { gridTemplateColumns: "minmax(0, 1fr)" },
     "&& > *": { marginBottom: 0 },
   },
 });

@@ -3,7 +3,7 @@ import { UIColors } from "@/components/ro-ru/colors";
 import { BorderRadius, Borders, Spacing, Typography } from "@/components/ro-ru/constants";
 import { CloseX } from "@/components/ro-ru/icon";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
-import { phone } from "@/components/ro-ru/styles/mediaQueries";
+import { largeText, phone } from "@/components/ro-ru/styles/mediaQueries";
 
 const styles = kitStyleSheet.create({
   section: { display: "grid", gap: Spacing.regular, gridColumn: "1 / -1" },
@@ -30,6 +30,7 @@ const styles = kitStyleSheet.create({
     gap: Spacing.regular,
     gridTemplateColumns: "repeat(auto-fit, minmax(min(100%, 11rem), 1fr))",
     [phone]: { gridTemplateColumns: "repeat(2, minmax(0, 1fr))" },
+    [largeText]: { gridTemplateColumns: "minmax(0, 1fr)", "&& > *": { gridColumn: "auto" } },
     // Only the gap spaces the rows.
     "&& > *": { marginBottom: 0 },
   },

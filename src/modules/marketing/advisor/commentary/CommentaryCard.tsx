@@ -31,7 +31,13 @@ interface CommentaryCardProps {
 
 const styles = kitStyleSheet.create({
   header: { display: "flex", flexWrap: "wrap", alignItems: "center", gap: Spacing.small },
-  title: { flexGrow: 1, margin: 0, fontSize: Typography.sizes.lg },
+  title: {
+    flexGrow: 1,
+    margin: 0,
+    fontSize: Typography.sizes.lg,
+    minWidth: 0,
+    overflowWrap: "anywhere",
+  },
   date: { marginLeft: "auto" },
   newMark: {
     marginRight: Spacing.xsmall,

@@ -9,8 +9,9 @@ interface CropProgressBarHeaderProps {
 const styles = kitStyleSheet.create({
   line: {
     display: "flex",
+    flexWrap: "wrap",
     justifyContent: "space-between",
-    gap: Spacing.small,
+    columnGap: Spacing.small,
     fontSize: Typography.sizes.sm,
     lineHeight: 1.75,
   },

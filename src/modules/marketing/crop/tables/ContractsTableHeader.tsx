@@ -3,6 +3,7 @@ import { OpenClosedTab, PercentProduction } from "@/components/marketing";
 import { Button } from "@/components/ro-ru/button";
 import { Spacing, Typography } from "@/components/ro-ru/constants";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
+import { largeText } from "@/components/ro-ru/styles/mediaQueries";
 
 interface ContractsTableHeaderProps {
   category?: "hedged" | "sold";
@@ -17,7 +18,12 @@ interface ContractsTableHeaderProps {
 const styles = kitStyleSheet.create({
   header: { display: "flex", flexDirection: "column", gap: Spacing.regular },
   title: { margin: 0 },
-  controls: { display: "flex", alignItems: "center", justifyContent: "space-between" },
+  controls: {
+    display: "flex",
+    alignItems: "center",
+    justifyContent: "space-between",
+    [largeText]: { flexWrap: "wrap", gap: Spacing.small },
+  },
   info: Typography.infoText,
 });
 
