@@ -47,9 +47,10 @@ test.each(["manager", "contributor", "service_provider", "marketing_advisor"] as
     await page.goto("/#fields");
     const menu = page.getByRole("navigation", { name: "Main menu" });
     await menu.getByRole("link", { name: "Loads" }).waitFor();
+    // The first page also fetches the scripts of all others, which takes long on a busy machine.
     for (const entry of await menu.getByRole("link").all()) {
       await entry.click();
-      await expect.poll(isQuiet, { timeout: 10_000 }).toBe(true);
+      await expect.poll(isQuiet, { timeout: 30_000 }).toBe(true);
     }
     expect(refused).toEqual([]);
     await page.context().close();
