@@ -4,17 +4,17 @@ import { findMonth } from "../../simulation/market/months.ts";
 import type { Visit } from "../../visit.ts";
 import { isCropYear } from "../cropYear.ts";
 import type { MarketedCropValues } from "../marketing/cropRecords.ts";
-import type {
-  CashRecord,
-  CashValues,
-  ContractValues,
-  FuturesRecord,
-  FuturesValues,
-  OptionsRecord,
-  OptionsValues,
-  PricelineValues,
+import {
+  type CashRecord,
+  type CashValues,
+  type ContractValues,
+  type FuturesRecord,
+  type FuturesValues,
+  getDeliveryWindow,
+  type OptionsRecord,
+  type OptionsValues,
+  type PricelineValues,
 } from "./contractRecords.ts";
-import { getDeliveryWindow } from "./contractRecords.ts";
 import { enterDelivered } from "./delivered.ts";
 
 /** Sent by older forms beside the quantity itself. */

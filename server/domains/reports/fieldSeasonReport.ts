@@ -5,12 +5,12 @@ import { may } from "../../session/rights.ts";
 import type { Visit } from "../../visit.ts";
 import type { ActivityValues } from "../activities/activityRecords.ts";
 import { costOfInput, costOfInputs, costOfWork } from "../activities/costs.ts";
-import { acresOfInput, amountOfInput } from "../activities/inputAmounts.ts";
 import type { CropRecord, CropValues } from "../fields/cropRules.ts";
 import { getYield } from "../fields/cropYields.ts";
 import { acresOf, type FieldRecord } from "../fields/fieldRules.ts";
 import { type Commodity, computeYield } from "../fields/yields.ts";
 import { findProduct } from "../products/productRecords.ts";
+import { amountColumns, describeInput } from "./appliedInputs.ts";
 import { formatCell } from "./formatCell.ts";
 import type { FieldSeason, Report, WorkGroup } from "./report.ts";
 import { tell } from "./tell.ts";
@@ -54,28 +54,11 @@ const describeGroup = (works: Work[], visit: Visit): WorkGroup => {
           title: "Product",
           read: ({ input }) => findProduct(records, input.product)?.name,
         },
-        {
-          id: "rate",
-          title: "Rate per acre",
-          kind: "number",
-          places: 4,
-          read: ({ acres, amount }) => (acres ? amount / acres : null),
-        },
-        { id: "amount", title: "Total amount", kind: "number", read: ({ amount }) => amount },
-        {
-          id: "unit",
-          title: "Unit",
-          read: ({ input }) => tell("ActivityInputAmountUnit", input.amountUnit),
-        },
+        ...amountColumns,
         { ...cost, read: ({ activity, input }) => costOfInput(input, activity, records) },
       ],
       works.flatMap(({ activity }) =>
-        activity.inputs.map((input) => ({
-          acres: acresOfInput(input, activity),
-          activity,
-          amount: amountOfInput(input, activity),
-          input,
-        })),
+        activity.inputs.map((input) => ({ ...describeInput(input, activity), activity })),
       ),
     ),
   };

@@ -1,5 +1,5 @@
-import { acresOfInput, amountOfInput } from "../activities/inputAmounts.ts";
 import { findProduct } from "../products/productRecords.ts";
+import { amountColumns, describeInput } from "./appliedInputs.ts";
 import { tell } from "./tell.ts";
 import { createTabularReport } from "./toTable.ts";
 import { listWork, workParameters } from "./work.ts";
@@ -36,8 +36,7 @@ export const inputsReport = createTabularReport({
         const product = findProduct(records, input.product);
         if (!product || (isRestrictedOnly && !product.restrictedUse)) return [];
         if (kind && kind !== "ALL" && kind !== product.type) return [];
-        const acres = acresOfInput(input, work.activity);
-        return { ...work, acres, amount: amountOfInput(input, work.activity), input, product };
+        return { ...work, ...describeInput(input, work.activity), product };
       }),
     );
   },
@@ -59,19 +58,7 @@ export const inputsReport = createTabularReport({
       isRequired: true,
       read: ({ product }) => (product.restrictedUse ? "Yes" : "No"),
     },
-    {
-      id: "rate",
-      title: "Rate per acre",
-      kind: "number",
-      places: 4,
-      read: ({ acres, amount }) => (acres ? amount / acres : null),
-    },
-    { id: "amount", title: "Total amount", kind: "number", read: ({ amount }) => amount },
-    {
-      id: "unit",
-      title: "Unit",
-      read: ({ input }) => tell("ActivityInputAmountUnit", input.amountUnit),
-    },
+    ...amountColumns,
     { id: "acres", title: "Acres", kind: "number", read: ({ acres }) => acres },
     { id: "people", title: "Applied by", read: ({ people }) => people.join(", ") },
   ],
