@@ -1,8 +1,17 @@
+import sumBy from "lodash-es/sumBy.js";
 import type { ActivityTypeCategory } from "@/collection/graphql/generated";
+import { roundDecimal } from "@/lib/decimal";
 import type { Records } from "../../records.ts";
 import type { ActivityValues } from "../activities/activityRecords.ts";
 import type { ActivityTypeValues } from "../activityTypes.ts";
 import type { CropRecord } from "./cropRules.ts";
+
+const isDone =
+  (categories: readonly ActivityTypeCategory[], records: Records) =>
+  ({ status, type }: ActivityValues) => {
+    const kind = records.get<ActivityTypeValues>("ActivityType", type);
+    return status === "DONE" && kind !== undefined && categories.includes(kind.category);
+  };
 
 /** The days on which such work was done for the crop. */
 const listDays = (
@@ -12,10 +21,7 @@ const listDays = (
 ) =>
   records
     .related<ActivityValues>("Activity", "crop", id)
-    .filter(({ status, type }) => {
-      const kind = records.get<ActivityTypeValues>("ActivityType", type);
-      return status === "DONE" && kind !== undefined && categories.includes(kind.category);
-    })
+    .filter(isDone(categories, records))
     .map(({ date }) => date);
 
 /** The latest planting that was logged. Of older crops only the day itself may be known. */
@@ -30,3 +36,11 @@ export const hasSeen = (
 ) =>
   listDays(crop, categories, records).length > 0 ||
   (categories.includes("PLANTING") && Boolean(crop.plantingDate));
+
+/** Whether what is harvested comes to the crop's acres. Work that tells no acres was done on all of them. */
+export const isHarvested = (acres: number, work: readonly ActivityValues[], records: Records) => {
+  const harvests = work.filter(isDone(["HARVESTING"], records));
+  const harvested = sumBy(harvests, ({ acreage }) => acreage || acres);
+  // Parts of a field are typed as they are shown, with one decimal or two.
+  return harvests.length > 0 && roundDecimal(harvested, 1) >= roundDecimal(acres, 1);
+};

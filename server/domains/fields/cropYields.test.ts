@@ -35,9 +35,10 @@ const plantCorn = (values: object = {}) => {
       ...{ amount, amountUnit: "bu", commodityId, date: `${year}-10-01` },
       sourceId: inventoryNodeOf(crop.id),
     });
-  const harvest = (status: string) => {
+  const harvest = (status: string, acreage?: number) => {
     const type = visit.create("ActivityType", { category: "HARVESTING", name: "Combining" }).id;
-    visit.create("Activity", { crop: crop.id, date: `${year}-10-01`, inputs: [], status, type });
+    const work = { acreage, crop: crop.id, date: `${year}-10-01`, inputs: [], status, type };
+    visit.records.create("Activity", work);
   };
   const map = (amount: number) =>
     farm.records().create("FieldLayer", {
@@ -60,6 +61,8 @@ it.each<{
   loads?: number[];
   mapped?: number;
   work?: string;
+  /** The acres of each day's completed work. */
+  worked?: number[];
   reckoned: number;
   recorded?: number;
 }>([
@@ -77,6 +80,20 @@ it.each<{
     case: "the loads, once the work is done",
     loads: [9000],
     work: "DONE",
+    reckoned: 90,
+    recorded: 90,
+  },
+  {
+    case: "what is expected, after the first day of combining",
+    loads: [900],
+    worked: [10],
+    reckoned: 200,
+    recorded: 9,
+  },
+  {
+    case: "the loads, once all acres are combined",
+    loads: [900, 8100],
+    worked: [10, 49.9, 40.1],
     reckoned: 90,
     recorded: 90,
   },
@@ -110,29 +127,35 @@ it.each<{
     recorded: 150,
   },
   {
-    case: "nothing, of a lost crop",
+    case: "nothing, of a lost crop that was hauled",
     crop: { ...declared, yieldStoredAmount: 0 },
+    loads: [900],
+    mapped: 180,
     reckoned: 0,
     recorded: 0,
   },
-])("a crop yields $case", ({ crop, day, loads = [], mapped, work, reckoned, recorded }) => {
-  const { harvest, haul, map } = plantCorn(crop);
-  for (const load of loads) haul(load);
-  if (mapped) map(mapped);
-  if (work) harvest(work);
-  vi.useFakeTimers({ now: new Date(`${day ?? "2015-10-05"}T12:00:00`), toFake: ["Date"] });
+])(
+  "a crop yields $case",
+  ({ crop, day, loads = [], mapped, work, worked = [], reckoned, recorded }) => {
+    const { harvest, haul, map } = plantCorn(crop);
+    for (const load of loads) haul(load);
+    if (mapped) map(mapped);
+    if (work) harvest(work);
+    for (const acres of worked) harvest("DONE", acres);
+    vi.useFakeTimers({ now: new Date(`${day ?? "2015-10-05"}T12:00:00`), toFake: ["Date"] });
 
-  const visit = farm.visit();
-  const books = getProfitAndLoss(year, visit.records)?.commodityCrops[0];
-  expect(books).toMatchObject({ revenueTotal: reckoned * 400, yieldPerAcre: reckoned });
-  // The page marks what is only expected.
-  const isExpected = books?.fieldCrops[0]?.yieldStoredAmount === undefined;
-  expect(isExpected).toBe(recorded !== reckoned);
-  const costs = costsReport.run(readGiven(new URLSearchParams({ year: String(year) })), visit);
-  expect(costs.rows[0]).toMatchObject({ field: "Far Forty", yield: reckoned });
-  const downloaded = crops.write(visit).rows.find(({ field }) => field === "Far Forty");
-  expect(downloaded?.perAcre).toBe(recorded);
-});
+    const visit = farm.visit();
+    const books = getProfitAndLoss(year, visit.records)?.commodityCrops[0];
+    expect(books).toMatchObject({ revenueTotal: reckoned * 400, yieldPerAcre: reckoned });
+    // The page marks what is only expected.
+    const isExpected = books?.fieldCrops[0]?.yieldStoredAmount === undefined;
+    expect(isExpected).toBe(recorded !== reckoned);
+    const costs = costsReport.run(readGiven(new URLSearchParams({ year: String(year) })), visit);
+    expect(costs.rows[0]).toMatchObject({ field: "Far Forty", yield: reckoned });
+    const downloaded = crops.write(visit).rows.find(({ field }) => field === "Far Forty");
+    expect(downloaded?.perAcre).toBe(recorded);
+  },
+);
 
 it("counts no grain from before the field's crop was another one, as on the field's page", () => {
   const { harvest, haul } = plantCorn();

@@ -1,6 +1,7 @@
 import type { Records } from "../../records.ts";
+import type { ActivityValues } from "../activities/activityRecords.ts";
 import type { CropRecord } from "./cropRules.ts";
-import { hasSeen } from "./cropWork.ts";
+import { isHarvested } from "./cropWork.ts";
 import { getHarvest } from "./harvestLoads.ts";
 import { type Commodity, computeYield, type StoredYield } from "./yields.ts";
 
@@ -23,21 +24,16 @@ const getMapped = ({ id }: CropRecord, commodity: Commodity, records: Records): 
 
 /** What is known of a crop's yield: what was entered, else what has left the field so far, else its map. */
 const getRecord = (crop: CropRecord, commodity: Commodity, records: Records): StoredYield => {
-  if (crop.yieldStoredAmount) return crop;
+  // An entered 0 says that the crop was lost, whatever was hauled before.
+  if (typeof crop.yieldStoredAmount === "number") return crop;
   const harvest = getHarvest(crop, commodity, records);
   if (harvest.yieldStoredAmount) return harvest;
-  const mapped = getMapped(crop, commodity, records);
-  // Without either, an entered 0 says that nothing came of the crop.
-  return mapped.yieldStoredAmount ? mapped : crop;
+  return getMapped(crop, commodity, records);
 };
-
-/** Until work or the turn of the year says that a harvest is over, its loads aren't all of it. */
-const isUnderWay = (crop: CropRecord, records: Records) =>
-  Number(crop.cropYear) >= new Date().getFullYear() && !hasSeen(crop, ["HARVESTING"], records);
 
 /**
  * What a crop has yielded, in its commodity's usual unit, with the record that says so. Profit and loss,
- * reports and files go by this, and the field's page by the same rule.
+ * reports and files go by this, and the field's page by the same rule, except that it takes 0 for no yield.
  */
 export const getYield = (
   crop: CropRecord,
@@ -51,8 +47,14 @@ export const getYield = (
     harvest && {
       ...harvest,
       record,
-      /** Asked for on demand: it looks through the farm's work. */
-      isPartial: () => record !== crop && isUnderWay(crop, records),
+      /**
+       * Until work on all acres or the turn of the year ends a harvest, its loads aren't all of it. Whoever
+       * asks for many crops hands over their work, as the farm's whole work takes long to read.
+       */
+      isPartial: (work = records.related<ActivityValues>("Activity", "crop", crop.id)) =>
+        record !== crop &&
+        Number(crop.cropYear) >= new Date().getFullYear() &&
+        !isHarvested(acres, work, records),
     }
   );
 };

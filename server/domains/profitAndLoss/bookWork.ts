@@ -1,5 +1,4 @@
 import type { Records } from "../../records.ts";
-import type { ActivityValues } from "../activities/activityRecords.ts";
 import { costOfInput, costOfWork } from "../activities/costs.ts";
 import { findProduct } from "../products/productRecords.ts";
 import type { Expense } from "./book.ts";
@@ -16,11 +15,9 @@ const expenseOf = {
 
 /** Books the farm's part of all work that is done, and of what was applied, at what was paid for it. */
 export const bookWork = (crops: readonly GrownCrop[], leases: Leases, records: Records) => {
-  const cropById = new Map(crops.map((crop) => [crop.stored.id, crop]));
-  const activities = records.relatedToAny<ActivityValues>("Activity", "crop", [...cropById.keys()]);
-  for (const activity of activities) {
-    const crop = cropById.get(activity.crop);
-    if (!crop || activity.status !== "DONE") continue;
+  const works = crops.flatMap((crop) => crop.work.map((activity) => ({ activity, crop })));
+  for (const { activity, crop } of works) {
+    if (activity.status !== "DONE") continue;
     const book = (expense: Expense, dollars: number) => {
       crop.book[expense] += toCents(dollars * leases.shareOfCost(crop.field.id, expense));
     };
