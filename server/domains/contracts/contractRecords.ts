@@ -93,6 +93,24 @@ export const getDeliveryWindow = (contract: CashRecord, records: Records) => {
   return { end: contract.deliveryEndDate ?? null, start: contract.deliveryStartDate ?? null };
 };
 
+type DeliveryDays = Pick<PricelineValues, "deliveryEndDate" | "deliveryStartDate">;
+
+/** A line that has the contract's own days gets new ones together with it. */
+export const followsDelivery =
+  ({ deliveryEndDate: end, deliveryStartDate: start }: DeliveryDays) =>
+  (line: DeliveryDays) =>
+    Boolean(line.deliveryEndDate || line.deliveryStartDate) &&
+    (line.deliveryEndDate ?? null) === (end ?? null) &&
+    (line.deliveryStartDate ?? null) === (start ?? null);
+
+/** Whether all lines that tell their delivery have days of their own, so that the contract can't get others. */
+export const isDeliveredByLines = (contract: CashRecord, records: Records) => {
+  const lines = records
+    .related<PricelineValues>("Priceline", "contractId", contract.id)
+    .filter((line) => line.deliveryEndDate || line.deliveryStartDate);
+  return lines.length > 0 && !lines.some(followsDelivery(contract));
+};
+
 export const contractTypes = ["CashContract", "FuturesContract", "OptionsContract"] as const;
 
 /** A contract that is about to be booked counts as open. */

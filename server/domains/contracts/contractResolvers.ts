@@ -13,6 +13,7 @@ import {
   type ContractValues,
   type FuturesRecord,
   getDeliveryWindow,
+  isDeliveredByLines,
   type OptionsRecord,
   type PricelineRecord,
 } from "./contractRecords.ts";
@@ -69,6 +70,7 @@ const CashContract: Record<string, Resolver> = {
   },
   deliveryStartDate: (contract, _, { records }) => getDeliveryWindow(contract, records).start,
   fulfilledQuantity: (contract, _, { records }) => getDelivered(contract, records),
+  isDeliveredByLines: (contract, _, { records }) => isDeliveredByLines(contract, records),
   netPrice: priced(({ netPrice }) => netPrice),
   percentagePriced: priced(({ quantity, quantityPriced }) =>
     quantity ? roundDecimal((100 * quantityPriced) / quantity, 2) : 0,

@@ -176,16 +176,55 @@ describe("pricing lines", () => {
       revenue: 4600,
     });
 
-    // Grain that goes a month later does so in the contract, too, and the other way round.
-    const later = { deliveryEndDate: "2030-12-01", deliveryStartDate: "2030-11-01" };
-    await editCash(contractId, { basis: 0, ...later });
-    expect(farm.records().get("Priceline", line.id)).toMatchObject(later);
+    // Grain that goes later does so in the contract, too.
     const last = { deliveryEndDate: "2031-01-20", deliveryStartDate: "2031-01-05" };
     await save("update", { ...last, id: line.id });
     expect(await editCash(contractId, { basis: 0, notes: "Call first" })).toMatchObject(last);
 
     await ask(`mutation { deleteContract(id: ${contractId}) { ok } }`);
     expect(farm.records().list<PricelineValues>("Priceline", { contractId })).toEqual([]);
+  });
+
+  it("go with their contract's delivery, but for those with days of their own", async () => {
+    const days = (first: string, last: string) => ({
+      deliveryEndDate: `2030-${last}`,
+      deliveryStartDate: `2030-${first}`,
+    });
+    const [autumn, november] = [days("10-01", "12-15"), days("11-01", "11-30")];
+    const { data } = await createCash(autumn);
+    const contractId = data.createCashContract.contract.id;
+    const common = { contractId, quantityPriced: 400 };
+    const follower = await save("create", { ...common, ...autumn });
+    const own = await save("create", { ...common, ...november });
+    const linesAre = (...expected: object[]) => {
+      const lines = [follower, own].map(({ id }) => farm.records().get("Priceline", id));
+      expect(lines).toMatchObject(expected);
+    };
+
+    const longer = days("09-01", "12-31");
+    expect(await editCash(contractId, longer)).toMatchObject(longer);
+    linesAre(longer, november);
+    expect(await editCash(contractId, autumn)).toMatchObject(autumn);
+    linesAre(autumn, november);
+
+    // The second line would go on telling November.
+    const december = { id: contractId, input: days("12-01", "12-31") };
+    const edit = `mutation ($id: Int!, $input: CashContractInput!) {
+      editCashContract(id: $id, input: $input) { ok } }`;
+    const { errors } = await ask(edit, december);
+    expect(errors[0].extensions.fields).toEqual({ deliveryStartDate: "invalid" });
+    linesAre(autumn, november);
+
+    // Who leaves the days as the lines tell them gives the contract none.
+    await save("update", { id: follower.id, ...november });
+    expect(await editCash(contractId, { ...november, notes: "Call first" })).toMatchObject(
+      november,
+    );
+    expect(farm.records().get("CashContract", contractId)).toMatchObject(autumn);
+    const { data: told } = await ask(
+      `{ getContract(id: ${contractId}) { ... on CashContract { isDeliveredByLines } } }`,
+    );
+    expect(told.getContract.isDeliveredByLines).toBe(true);
   });
 
   it("keep a price that was typed, also when it is the estimate", async () => {

@@ -1,3 +1,4 @@
+import omit from "lodash-es/omit.js";
 import pick from "lodash-es/pick.js";
 import { demandValid, invalid } from "../../refusal.ts";
 import { findMonth } from "../../simulation/market/months.ts";
@@ -10,6 +11,7 @@ import {
   type ContractValues,
   type FuturesRecord,
   type FuturesValues,
+  followsDelivery,
   getDeliveryWindow,
   type OptionsRecord,
   type OptionsValues,
@@ -53,28 +55,31 @@ const blank = { contractStatus: "OPEN", enabled: true } as const;
 /** What the farm may change of a contract that came from its buyer. */
 const ownOfFarm = ["enabled", "marketedCrop", "notes"] as const;
 
-/** The lines tell when a contract is delivered: whoever gives it other days moves theirs. */
-const moveLines = (sent: SentCash, { records }: Visit, before: CashRecord) => {
+/**
+ * The lines tell when a contract is delivered. Whoever gives it other days moves the lines that had its own;
+ * days that the other lines would contradict are refused. Gives what there is to store.
+ */
+const moveDelivery = (sent: SentCash, { records }: Visit, before: CashRecord) => {
   const told = getDeliveryWindow(before, records);
-  const { deliveryEndDate: end = told.end, deliveryStartDate: start = told.start } = sent;
-  if (end === told.end && start === told.start) return;
-  const keepWithin = (day?: string | null) => {
-    if (day && start && day < start) return start;
-    return day && end && day > end ? end : day;
-  };
-  for (const line of records.related<PricelineValues>("Priceline", "contractId", before.id)) {
-    const { deliveryEndDate: last, deliveryStartDate: first } = line;
-    if (!first && !last) continue;
-    records.update("Priceline", line.id, {
-      deliveryEndDate: last === told.end ? end : keepWithin(last),
-      deliveryStartDate: first === told.start ? start : keepWithin(first),
-    });
-  }
+  const { deliveryEndDate = told.end, deliveryStartDate = told.start } = sent;
+  const isLeft = deliveryEndDate === told.end && deliveryStartDate === told.start;
+  if (isLeft) return omit(sent, ["deliveryEndDate", "deliveryStartDate"]);
+  const days = { deliveryEndDate, deliveryStartDate };
+  const lines = records.related<PricelineValues>("Priceline", "contractId", before.id);
+  for (const { id } of lines.filter(followsDelivery(before))) records.update("Priceline", id, days);
+  const { end, start } = getDeliveryWindow({ ...before, ...days }, records);
+  demandValid({
+    deliveryEndDate: end === deliveryEndDate,
+    deliveryStartDate: start === deliveryStartDate,
+  });
+  return { ...sent, ...days };
 };
 
 export const saveCash = (sent: SentCash, visit: Visit, before?: CashRecord) => {
   if (before?.dataSource === "PARTNER") return withCrop(pick(sent, ownOfFarm), visit);
-  const { quantityDelivered, quantityString, ...told } = sent;
+  const { quantityDelivered, quantityString, ...told } = before
+    ? moveDelivery(sent, visit, before)
+    : sent;
   const { quantityCanceled: canceled } = told;
   const given = {
     ...told,
@@ -92,7 +97,6 @@ export const saveCash = (sent: SentCash, visit: Visit, before?: CashRecord) => {
     quantityCanceled: isAmount(canceled ?? 0) || canceled === before?.quantityCanceled,
     quantityDelivered: isAmount(quantityDelivered ?? 0),
   });
-  if (before) moveLines(sent, visit, before);
   return values;
 };
 

@@ -78,6 +78,7 @@ export const CashContractForm = ({ contract, crop, year }: CashContractFormProps
       quantityDelivered: stored?.quantityDelivered,
     }),
   });
+  const isDeliveredByLines = contract?.isDeliveredByLines ?? false;
   const values = form.watch();
   const { contractStatus, contractSubtype, underlying } = values;
   const month = crop.underlyings.find(({ symbol }) => symbol === underlying?.symbol);
@@ -97,11 +98,16 @@ export const CashContractForm = ({ contract, crop, year }: CashContractFormProps
         contractType="CashContract"
         crop={crop}
         isWithoutReference={disableExchangePricing}
-        readDays={({ expirationDate }) => ({ deliveryEndDate: expirationDate })}
+        readDays={
+          isDeliveredByLines
+            ? () => ({})
+            : ({ expirationDate }) => ({ deliveryEndDate: expirationDate })
+        }
       />
       <StatusField />
       {contractSubtype !== "SPOT" && (
         <DayField
+          disabled={isDeliveredByLines}
           gridColumn={1}
           help="The first date that you can deliver the commodity."
           label="Delivery Start Date (optional)"
@@ -109,7 +115,12 @@ export const CashContractForm = ({ contract, crop, year }: CashContractFormProps
         />
       )}
       <DayField
-        help="The last date that you can deliver the commodity."
+        disabled={isDeliveredByLines}
+        help={
+          isDeliveredByLines
+            ? "Its pricing & delivery lines have dates of their own. Change them there."
+            : "The last date that you can deliver the commodity."
+        }
         label="Delivery"
         name="deliveryEndDate"
       />

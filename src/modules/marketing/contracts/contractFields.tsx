@@ -27,17 +27,18 @@ const Help = ({ children }: { children?: ReactNode }) =>
 const unmarked = { optional: false };
 
 export const DayField = ({
+  disabled,
   help,
   max,
   min,
   ...row
-}: FieldProps & { max?: string; min?: string }) => (
+}: FieldProps & { disabled?: boolean; max?: string; min?: string }) => (
   <ControlledFormGroup
     {...unmarked}
     {...row}
     render={({ field }) => (
       <>
-        <DatePicker {...field} max={max} min={min} />
+        <DatePicker {...field} disabled={disabled} max={max} min={min} />
         <Help>{help}</Help>
       </>
     )}

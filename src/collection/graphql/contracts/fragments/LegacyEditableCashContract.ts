@@ -14,6 +14,7 @@ export const LegacyEditableCashContract: TypedDocumentNode<LegacyEditableCashCon
     dataSource
     deliveryEndDate
     deliveryStartDate
+    isDeliveredByLines
     maxPrice
     minPrice
     optionalNetPrice: netPrice
