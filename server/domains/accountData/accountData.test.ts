@@ -26,14 +26,18 @@ it("holds all that the farm has written down, of every year", async () => {
   const [commodity] = farm.records().list("Commodity", { name: "Corn" });
   const old = { buyer: "Old Mill", commodity: commodity!.id, contractType: "CASH", quantity: 500 };
   farm.records().create("CashContract", old);
-  const [field] = farm.records().list("Field", { name: "Home Quarter" });
+  const [field, owned] = farm.records().list("Field", { isRented: false });
+  farm.records().update("Field", field!.id, { isRented: true, name: "Home Quarter" });
   const thisYear = new Date().getFullYear();
-  const lease = { fields: [field!.id], startYear: thisYear, endYear: thisYear };
+  const lease = { fields: [field!.id, owned!.id], startYear: thisYear, endYear: thisYear };
   const terms = [{ termType: "BASE_RENT", amount: 250, baseRentRate: "PER_ACRE" }];
   farm.visit().create("LeaseAgreement", { ...lease, firstName: "Ida", lastName: "Moe", terms });
   const data = await download();
   expect(data["fields.csv"]).toContainEqual(
-    expect.objectContaining({ Field: "Home Quarter", Landlord: "Ida Moe" }),
+    expect.objectContaining({ Field: "Home Quarter", Landlord: "Ida Moe", Rented: "Yes" }),
+  );
+  expect(data["fields.csv"]).toContainEqual(
+    expect.objectContaining({ Field: owned!.name, Landlord: "", Rented: "No" }),
   );
   expect(data["sales.csv"]).toContainEqual(
     expect.objectContaining({ Buyer: "Old Mill", "Crop year": "", Quantity: "500" }),
@@ -62,7 +66,8 @@ it("holds all that the farm has written down, of every year", async () => {
 
 it("tells nobody what he may not read", async () => {
   await farm.signIn("manager");
-  const { "activities.csv": activities } = await download();
+  const { "activities.csv": activities, "fields.csv": fields } = await download();
+  expect(Object.keys(fields![0]!)).not.toContain("Landlord");
   expect(Object.keys(activities![0]!)).not.toContain("Activity cost");
   await farm.signIn("contributor");
   expect((await fetch("/v2.0/export/user_data")).status).toBe(403);

@@ -40,7 +40,12 @@ export const fields: DataTable = {
         { id: "irrigated", title: "Irrigated", read: ({ isIrrigated }) => tellFlag(isIrrigated) },
         { id: "tiled", title: "Tiled", read: ({ isTiled }) => tellFlag(isTiled) },
         { id: "rented", title: "Rented", read: ({ isRented }) => tellFlag(isRented) },
-        { id: "landlord", title: "Landlord", read: (field) => findLandlord(field, records) },
+        {
+          id: "landlord",
+          title: "Landlord",
+          area: "agreements",
+          read: (field) => (field.isRented ? findLandlord(field, visit) : null),
+        },
         { id: "notes", title: "Notes", read: ({ notes }) => notes },
       ],
       records.list<FieldFacts>("Field"),

@@ -1,6 +1,7 @@
 import compact from "lodash-es/compact.js";
 import uniq from "lodash-es/uniq.js";
 import type { Records } from "../../records.ts";
+import { may } from "../../session/rights.ts";
 import type { Visit } from "../../visit.ts";
 import { acresOf, type FieldRecord } from "../fields/fieldRules.ts";
 import { agreementTypes, type LeaseValues, nameLandlord } from "./agreementRecords.ts";
@@ -23,8 +24,9 @@ export const listLand = (
   return formerAcres || !land.length ? [...land, { acres: formerAcres, field: null }] : land;
 };
 
-/** Whose land the field is, by the leases that hold this year. */
-export const findLandlord = ({ id }: FieldRecord, records: Records) => {
+/** Whose land the field is, by the leases that hold this year. Only who may read those is told. */
+export const findLandlord = ({ id }: FieldRecord, { person, records }: Visit) => {
+  if (!may(person, "agreements", "read")) return null;
   const thisYear = new Date().getFullYear();
   const names = records
     .list<LeaseValues>("LeaseAgreement", { fields: id })

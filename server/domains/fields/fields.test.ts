@@ -175,6 +175,24 @@ describe("who may not", () => {
     expect(data.updateField.field).toMatchObject({ landValuePerAcre: null, landValueRate: null });
     expect(fieldNamed("Willow Bend").landValue).toBe(9400);
   });
+
+  it.each([
+    ["admin", "Ida Moe"],
+    ["manager", null],
+    ["contributor", null],
+    ["service_provider", null],
+    ["marketing_advisor", null],
+  ] as const)("read agreements isn't told whose land it is: %s", async (role, landlord) => {
+    const { id } = farm.visit().create("Field", { acreage: 40, isRented: true, name: "Moe's" });
+    const year = new Date().getFullYear();
+    const names = { firstName: "Ida", lastName: "Moe" };
+    const lease = { ...names, endYear: year, fields: [id], startYear: year };
+    const terms = [{ amount: 250, baseRentRate: "PER_ACRE", termType: "BASE_RENT" }];
+    farm.visit().create("LeaseAgreement", { ...lease, terms });
+    await farm.signIn(role);
+    const { data } = await ask("{ getFields { id landlord } }");
+    expect(data.getFields).toContainEqual({ id, landlord });
+  });
 });
 
 describe("a crop", () => {
