@@ -47,6 +47,7 @@ const nutrientRules: Rule[] = [
       isNew("fertilizer")(product) && nutrients.some((nutrient) => !isEmpty(product[nutrient])),
     rules.required,
   ),
+  rules.pattern("number"),
   (value) => {
     if (isEmpty(value)) return undefined;
     return Number(value) < 0 || Number(value) > 100 ? "Must be between 0 and 100" : undefined;

@@ -97,8 +97,8 @@ const listStyles = {
   menuList: (base: object) => ({ ...base, padding: 0 }),
 };
 
-const matchesText = ({ data }: { data: NodeOption }, text: string) =>
-  data.name.toLowerCase().includes(text.trim().toLowerCase());
+const matchesText = ({ name }: NodeOption, text: string) =>
+  name.toLowerCase().includes(text.trim().toLowerCase());
 
 /** Chooses where a load comes from or goes to. */
 export const CategorizedChooser = ({
@@ -114,12 +114,22 @@ export const CategorizedChooser = ({
   const [isOpen, setOpen] = useState(false);
   /** What the user has turned to while the list is open. */
   const [shown, setShown] = useState<Category>();
+  /** The search, until the user turns to a category by himself. */
+  const [search, setSearch] = useState("");
   const offered = categories.filter((category) => categorizedOptions[category]);
   const findChosen = (category: Category) =>
     categorizedOptions[category]?.find((option) => option.value === value);
   const chosenIn = offered.find(findChosen);
-  const active = shown ?? chosenIn ?? "storage";
+  const hasMatch = (category: Category) =>
+    categorizedOptions[category]?.some((option) => matchesText(option, search)) ?? false;
+  const turnedTo = shown ?? chosenIn ?? "storage";
+  const found = search && !hasMatch(turnedTo) ? offered.find(hasMatch) : undefined;
+  const active = found ?? turnedTo;
 
+  const show = (category: Category) => {
+    setShown(category);
+    setSearch("");
+  };
   const close = () => {
     setOpen(false);
     setShown(undefined);
@@ -134,16 +144,16 @@ export const CategorizedChooser = ({
     const isTyping = target instanceof HTMLInputElement && target.value !== "";
     const step = { ArrowLeft: -1, ArrowRight: 1 }[key];
     const next = step && offered[offered.indexOf(active) + step];
-    if (isOpen && !isTyping && next) setShown(next);
+    if (isOpen && !isTyping && next) show(next);
   };
 
   const { onMenuOpen: readAgain, ...retryProps } = getRetryProps(reading);
-  const menu = { active, offered, onAdd: canAdd(active) ? add : undefined, onShow: setShown };
+  const menu = { active, offered, onAdd: canAdd(active) ? add : undefined, onShow: show };
   return (
     <CategoryMenuContext value={menu}>
       <Chooser
         components={{ MenuList: CategoryList, Option: CheckedOption }}
-        filterOption={matchesText}
+        filterOption={({ data }, text) => matchesText(data, text)}
         formatOptionLabel={({ name, description }, { context }) => (
           <>
             {upperFirst(name)}
@@ -157,6 +167,7 @@ export const CategorizedChooser = ({
         isDisabled={isDisabled}
         menuIsOpen={isOpen}
         onChange={(option) => option && onChange(option)}
+        onInputChange={setSearch}
         onKeyDown={turnByKey}
         onMenuClose={close}
         onMenuOpen={() => {

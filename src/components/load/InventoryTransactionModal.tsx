@@ -8,7 +8,7 @@ import {
   ModalTitle,
 } from "@/components/ro-ru/modal";
 import { WarningBanner } from "@/components/warning-banner";
-import { formatNumericValue } from "./LoadDraft";
+import { hasAmount } from "./LoadDraft";
 import { LoadForm, type LoadFormProps } from "./LoadForm";
 
 interface InventoryTransactionModalProps extends LoadFormProps {
@@ -37,8 +37,8 @@ export const InventoryTransactionModal = ({
   onSave,
   ...form
 }: InventoryTransactionModalProps) => {
-  const { amount, amount_unit, commodity_id, date, id } = form.data;
-  const isComplete = Boolean(commodity_id && formatNumericValue(amount) && amount_unit && date);
+  const { amount_unit, commodity_id, date, id } = form.data;
+  const isComplete = Boolean(commodity_id && hasAmount(form.data) && amount_unit && date);
   const title = id ? "Edit Load" : "Log Load";
   return (
     <Modal hideModal={hideModal} width={600}>

@@ -7,14 +7,19 @@ export type LoadDraft = Partial<
   Omit<LoadAttributes, Amounts> & Record<Amounts, string | number | null>
 >;
 
-/** Without a sign; nothing for an empty field, for zero, and for what is no number. */
-export const formatNumericValue = (value?: string | number | null): number | null =>
-  Math.abs(Number(value)) || null;
+/** Whether a number was typed. The load's rules say which may be stored. */
+export const hasAmount = ({ amount }: LoadDraft): boolean =>
+  (amount ?? "") !== "" && Number.isFinite(Number(amount));
+
+/** What was typed, without a sign; nothing for an empty field, for zero, and for what is no number. */
+const readTyped = (value?: string | number | null): number | null =>
+  // Nobody has touched a number: it stays as it is stored.
+  typeof value === "number" ? value : Math.abs(Number(value)) || null;
 
 export const readDraft = ({ amount, moisture, price, ...load }: LoadDraft) => ({
   ...load,
   // Only a load with an amount can be saved.
-  amount: formatNumericValue(amount) ?? 0,
-  moisture: formatNumericValue(moisture),
-  price: formatNumericValue(price),
+  amount: readTyped(amount) ?? 0,
+  moisture: readTyped(moisture),
+  price: readTyped(price),
 });

@@ -12,7 +12,7 @@ import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { phone } from "@/components/ro-ru/styles/mediaQueries";
 import { usePermissions } from "@/hooks";
 import { CategorizedChooser } from "./CategorizedChooser";
-import { formatNumericValue, type LoadDraft } from "./LoadDraft";
+import { hasAmount, type LoadDraft } from "./LoadDraft";
 import type { CategorizedOptions, Category } from "./nodeOptions";
 
 export interface LoadFormProps {
@@ -90,7 +90,7 @@ export const LoadForm = ({
         <FormGroup
           error={errors.amount}
           label="Amount"
-          obstacle={demandValue("Amount", formatNumericValue(data.amount))}
+          obstacle={demandValue("Amount", hasAmount(data))}
         >
           <NumericInput
             display="block"

@@ -78,6 +78,40 @@ it("logs a load from a field to a buyer", async () => {
   expect(Loads.at(0)?.get("amount")).toBe(940.5);
 });
 
+it("finds a field and a buyer by their names, though the list begins with storage", async () => {
+  const { choose, press, user } = await open({ amount: 0, amount_unit: "bu" });
+  await choose("Commodity", "Corn");
+  await user.type(screen.getByLabelText("Amount"), "{Backspace}0");
+
+  await user.type(screen.getByLabelText("Source"), "home q{Enter}");
+  screen.getByText(/^Home Quarter/);
+  await user.type(screen.getByLabelText("Destination"), "heartl");
+  await screen.findByText(/^Heartland/);
+  // Who turns to another list by hand stays there.
+  await press("Storage");
+  expect(screen.queryByText(/^Heartland/)).toBeNull();
+  await user.keyboard("a{Enter}");
+  screen.getByText(/^Heartland/);
+  await press("Save");
+  screen.getByText("This field must be a positive number");
+  await user.type(screen.getByLabelText("Amount"), "{Backspace}77");
+  await press("Save");
+  await waitFor(() => expect(onClose).toHaveBeenCalledOnce());
+  expect(farm.records().list("Load", { amount: 77 })).toHaveLength(1);
+});
+
+it("leaves a moisture and a price of 0 as they are when a note is added", async () => {
+  const [stored] = Loads.models;
+  const id = Number(stored?.id);
+  farm.records().update("Load", id, { moisture: 0, price: 0 });
+  await Loads.fetch();
+  const { press, user } = await open(Loads.get(id)?.attributes);
+  await user.type(screen.getByLabelText("Notes (optional)"), "Wet");
+  await press("Save");
+  await waitFor(() => expect(onClose).toHaveBeenCalledOnce());
+  expect(farm.records().get("Load", id)).toMatchObject({ moisture: 0, notes: "Wet", price: 0 });
+});
+
 it("adds a bin and a buyer on the way, and keeps what was typed", async () => {
   const { choose, press, user } = await open({ commodity_id: 1 });
   await user.type(screen.getByLabelText("Amount"), "12");

@@ -129,8 +129,10 @@ export const ProductChooser = <Row extends ProductRow>({
     change({ amountUnit: commodity?.[defaultUnit] ?? "", product: chosen?.id ?? null });
   };
   const changeArea = (text: string) => {
+    // A lone point begins a number.
     const isArea =
-      text !== "" && validateSchema(ActivityInputSchema.pick(["area"]), { area: text }).isValid;
+      text === "." ||
+      (text !== "" && validateSchema(ActivityInputSchema.pick(["area"]), { area: text }).isValid);
     change(
       isArea ? { area: text, areaUnit: input.areaUnit ?? "ACRE" } : { area: null, areaUnit: null },
     );
