@@ -6,6 +6,7 @@ import { createPortal } from "react-dom";
 import { useForm } from "react-hook-form";
 import { expect, test, vi } from "vitest";
 import { object, string } from "yup";
+import { Button } from "@/components/ro-ru/button";
 import { Select } from "@/components/ro-ru/choice";
 import { Input, NumericInput } from "@/components/ro-ru/input";
 import { Chooser } from "@/components/ro-ru/picker";
@@ -125,21 +126,34 @@ test("a button that is off says to a press what the form lacks", async () => {
   expect(save).toHaveBeenCalledOnce();
 });
 
-const PriceForm = ({ save }: { save: (price: string) => void }) => {
+const PriceForm = ({
+  isIncomplete,
+  save,
+  button: SubmitButton = SaveButton,
+}: {
+  button?: typeof SaveButton | typeof Button;
+  isIncomplete?: boolean;
+  save: (price: string) => void;
+}) => {
   const [price, setPrice] = useState("");
   return (
     <Form onSubmit={() => save(price)}>
       <FormGroup label="Price">
         <NumericInput onChange={({ target }) => setPrice(target.value)} value={price} />
       </FormGroup>
-      <SaveButton type="submit">Save</SaveButton>
+      <SubmitButton {...(isIncomplete && { isIncomplete })} type="submit">
+        Save
+      </SubmitButton>
     </Form>
   );
 };
 
-test("digits behind a refused comma are read once more before they are saved", async () => {
+test.each([
+  ["a form's own button", SaveButton],
+  ["any other", Button],
+])("digits behind a refused comma are read once more before %s saves them", async (_, type) => {
   const save = vi.fn();
-  render(<PriceForm save={save} />);
+  render(<PriceForm button={type} save={save} />);
   const input = screen.getByLabelText("Price");
   const button = screen.getByRole("button", { name: "Save" });
   await userEvent.type(input, "4,85");
@@ -160,6 +174,23 @@ test("digits behind a refused comma are read once more before they are saved", a
   await userEvent.type(input, "4,850");
   await userEvent.click(button);
   expect(save).toHaveBeenLastCalledWith("4850");
+});
+
+test("a number that was left, and a press on the grey button, end no doubt of it", async () => {
+  const save = vi.fn();
+  const { rerender } = render(<PriceForm isIncomplete save={save} />);
+  const input = screen.getByLabelText("Price");
+  const button = screen.getByRole("button", { name: "Save" });
+  await userEvent.type(input, "12,5");
+  await userEvent.tab();
+  await userEvent.click(input);
+  await userEvent.click(button);
+  rerender(<PriceForm save={save} />);
+  await userEvent.click(button);
+  expect(save).not.toHaveBeenCalled();
+  expect(screen.getByRole("alert").textContent).toMatch(/^Only digits/);
+  await userEvent.click(button);
+  expect(save).toHaveBeenCalledWith("125");
 });
 
 const NameForm = ({ save }: { save: () => void }) => {

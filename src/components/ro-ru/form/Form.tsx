@@ -2,6 +2,7 @@ import { cx } from "@emotion/css";
 import type { ComponentPropsWithRef, FormEvent } from "react";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { type GridProps, splitGridProps } from "./gridProps";
+import { leadToDoubt } from "./leadToDoubt";
 import { type FormLayout, useFormLayout } from "./useFormLayout";
 import { useHeldStill } from "./useHeldStill";
 
@@ -55,6 +56,7 @@ export const Form = ({
   const submit = (event: FormEvent<HTMLFormElement>) => {
     if (!isInside(event)) return;
     if (preventDefault) event.preventDefault();
+    if (leadToDoubt(event.currentTarget)) return event.preventDefault();
     onSubmit?.(event);
   };
 

@@ -6,6 +6,7 @@ export { FormFooter } from "./FormFooter";
 export { FormGroup, type FormGroupProps } from "./FormGroup";
 export { FormProvider } from "./FormProvider";
 export { LabelRow } from "./LabelRow";
+export { leadToDoubt } from "./leadToDoubt";
 export { leadToFirstWrong } from "./leadToFirstWrong";
 export { MicroLabel } from "./MicroLabel";
 export { SaveButton } from "./SaveButton";

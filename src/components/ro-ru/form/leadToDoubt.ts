@@ -1,4 +1,5 @@
-import { REFUSED } from "./markRefused";
+/** What a number hears when its doubt has been shown. */
+export const DOUBT_SHOWN = "doubtshown";
 
 /**
  * A number that has refused a comma may be another than the one typed. "12,5" must not be stored as 125
@@ -7,10 +8,9 @@ import { REFUSED } from "./markRefused";
 export const leadToDoubt = (area: Element | null): boolean => {
   const field = area?.querySelector<HTMLElement>("[data-doubt]");
   if (!field) return false;
-  const detail = field.dataset.doubt;
-  field.dispatchEvent(new CustomEvent(REFUSED, { bubbles: true, detail }));
-  // Only a field that is entered forgets its doubt, and not every browser gives a pressed button the focus.
+  // Browsers scroll to what gets the focus, not to what has it.
   field.blur();
   field.focus();
+  field.dispatchEvent(new Event(DOUBT_SHOWN));
   return true;
 };

@@ -56,14 +56,14 @@ export const NumericInput = ({
   const decimals = countAllowedDecimals(type, maxPrecision);
   const rules = { decimals, hasFirmMax, max, min, type };
   const input = useForwardedRef(ref);
-  const refusal = useRefusal(input, rules);
+  const refusal = useRefusal(input, rules, props.value);
   useInsertionCheck(input, rules, refusal);
   const ownId = useId();
   const rowId = useRemark(refusal.message);
 
   // Not when it is left: the form would move, and the press on a button below it miss.
   const enter = (event: FocusEvent<HTMLInputElement>) => {
-    refusal.forget();
+    refusal.enter();
     onFocus?.(event);
   };
   const change = (event: ChangeEvent<HTMLInputElement>) => {
@@ -99,7 +99,7 @@ export const NumericInput = ({
         {...props}
         {...getTypingHandlers(rules, step, refusal.refuse, handlers)}
         {...mark}
-        data-doubt={refusal.doubt}
+        data-doubt={refusal.hasDoubt || undefined}
         ref={input}
         controlled
         inputMode={inputMode ?? (refusal.lacksPoint ? "text" : usualKeys)}

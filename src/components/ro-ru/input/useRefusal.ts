@@ -1,5 +1,6 @@
 import { type RefObject, useEffect, useRef, useState } from "react";
-import { describeRules, type NumberRules } from "./numberRules";
+import { DOUBT_SHOWN } from "@/components/ro-ru/form/leadToDoubt";
+import { describeRules, type NumberRules, readNumber } from "./numberRules";
 
 interface Refusal {
   message: string;
@@ -11,6 +12,8 @@ interface Refusal {
    * that may separate thousands they are taken: three of them prove it.
    */
   kind: "part" | "thousands" | "other";
+  /** A form that was about to be saved has led here. */
+  isShown?: boolean;
 }
 
 /** Long enough for the digits behind a comma. */
@@ -34,7 +37,11 @@ const findKind = (characters: string, before: string, former?: Refusal): Refusal
 };
 
 /** Remembers what a number doesn't take, and says so until something else is typed. */
-export const useRefusal = (input: RefObject<HTMLInputElement | null>, rules: NumberRules) => {
+export const useRefusal = (
+  input: RefObject<HTMLInputElement | null>,
+  rules: NumberRules,
+  value: unknown,
+) => {
   const [refusal, setRefusal] = useState<Refusal>();
   const [isPaused, setPaused] = useState(false);
   const [lacksPoint, setLacksPoint] = useState(false);
@@ -55,14 +62,27 @@ export const useRefusal = (input: RefObject<HTMLInputElement | null>, rules: Num
     return () => clearTimeout(timer);
   }, [refusal]);
 
+  useEffect(() => {
+    const element = input.current;
+    const settle = () => setRefusal((former) => former && { ...former, isShown: true });
+    element?.addEventListener(DOUBT_SHOWN, settle);
+    return () => element?.removeEventListener(DOUBT_SHOWN, settle);
+  }, [input]);
+
   const placeIn = ({ selectionEnd, selectionStart, value }: HTMLInputElement) => ({
     before: value.slice(0, selectionStart ?? undefined),
     after: value.slice(selectionEnd ?? value.length),
   });
 
+  const isChanged = lacksDigits || (isDoubtful && refusal.after !== "");
+  // The screen may have put another number in, as that of an area on the map.
+  const isLeft =
+    readNumber(String(value ?? "")) === readNumber(`${refusal?.before}${refusal?.after}`);
+  const hasDoubt = isOpen && isChanged && isLeft && !refusal.isShown;
+
   return {
-    /** What there is to say where the number is another than the one typed, as 14 or 145 for "14,5". */
-    doubt: isOpen && (lacksDigits || (isDoubtful && refusal.after)) ? refusal.message : undefined,
+    /** Whether the number is another than the one typed, as 14 or 145 for "14,5", and nobody was told. */
+    hasDoubt,
 
     /** Some phones have a comma in place of the point: those need all keys. */
     lacksPoint,
@@ -104,7 +124,7 @@ export const useRefusal = (input: RefObject<HTMLInputElement | null>, rules: Num
     /** To be called for each new text. */
     follow: (text: string) =>
       setRefusal((former) => {
-        if (former?.kind !== "thousands") return undefined;
+        if (former?.kind !== "thousands" || former.isShown) return undefined;
         const { after, before } = former;
         const isLonger = text.length > before.length + after.length;
         // The point has come after all.
@@ -112,7 +132,11 @@ export const useRefusal = (input: RefObject<HTMLInputElement | null>, rules: Num
         if (!isLonger || isMended || !text.startsWith(before)) return undefined;
         return { ...former, after: text.slice(before.length) };
       }),
-    forget: () => setRefusal(undefined),
+    /** To be called when the number is entered. A doubt lasts until it is shown, or something else typed. */
+    enter: () => {
+      lastTime.current = 0;
+      if (!hasDoubt) setRefusal(undefined);
+    },
     tellDoubt,
   };
 };

@@ -2,6 +2,7 @@ import { cloneDeep } from "lodash-es";
 import { useId, useRef } from "react";
 import { type DefaultValues, type FieldValues, type UseFormReturn, useForm } from "react-hook-form";
 import type { AnyObjectSchema } from "yup";
+import { leadToDoubt } from "@/components/ro-ru/form";
 import { useBusy } from "@/hooks/useBusy";
 import { useChange } from "@/hooks/useChange";
 import type { Change } from "@/lib/saving";
@@ -59,7 +60,11 @@ export const useSchemaForm = <Values extends FieldValues>({
     isBusy.current = true;
     try {
       // The library writes what is typed from now on into the lists it has handed out.
-      await form.handleSubmit(() => run(() => onSubmit(cloneDeep(form.getValues()), change)))();
+      await form.handleSubmit(() => {
+        // A grey button gets here without submitting the form.
+        if (leadToDoubt(document.getElementById(id))) return;
+        return run(() => onSubmit(cloneDeep(form.getValues()), change));
+      })();
     } finally {
       isBusy.current = false;
     }

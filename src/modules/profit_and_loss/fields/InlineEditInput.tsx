@@ -2,6 +2,7 @@ import { useState } from "react";
 import { Button } from "@/components/ro-ru/button";
 import { UIColors } from "@/components/ro-ru/colors";
 import { Borders, Spacing } from "@/components/ro-ru/constants";
+import { Form } from "@/components/ro-ru/form";
 import type { IconName } from "@/components/ro-ru/icon";
 import { NumericInput } from "@/components/ro-ru/input";
 import { Tooltip } from "@/components/ro-ru/popover";
@@ -45,12 +46,20 @@ interface IconButtonProps {
   disabled?: boolean;
   icon: IconName;
   label: string;
-  onClick: () => void;
+  /** Without it the button submits the form. */
+  onClick?: () => void;
 }
 
 const IconButton = ({ color = "primary", label, ...button }: IconButtonProps) => (
   <Tooltip message={label}>
-    <Button {...button} aria-label={label} color={color} link size="mn" />
+    <Button
+      {...button}
+      aria-label={label}
+      color={color}
+      link
+      size="mn"
+      type={button.onClick ? "button" : "submit"}
+    />
   </Tooltip>
 );
 
@@ -108,28 +117,25 @@ export const InlineEditInput = ({
   }
   const isNumber = draft.trim() !== "" && Number.isFinite(Number(draft));
   return (
-    <NumericInput
-      autoFocus
-      disabled={loading}
-      min={0}
-      name="yield"
-      onChange={({ target }) => setDraft(target.value)}
-      style={inputStyle}
-      suffix={
-        <span className={css(styles.inlineEditContainer)}>
-          {unit}
-          <span className={css(styles.inputIconContainer)}>
-            <IconButton
-              disabled={loading}
-              icon="check"
-              label="Save"
-              onClick={() => isNumber && save(Number(draft))}
-            />
-            <IconButton color="danger" icon="close" label="Cancel" onClick={cancel} />
+    <Form onSubmit={() => isNumber && save(Number(draft))}>
+      <NumericInput
+        autoFocus
+        disabled={loading}
+        min={0}
+        name="yield"
+        onChange={({ target }) => setDraft(target.value)}
+        style={inputStyle}
+        suffix={
+          <span className={css(styles.inlineEditContainer)}>
+            {unit}
+            <span className={css(styles.inputIconContainer)}>
+              <IconButton disabled={loading} icon="check" label="Save" />
+              <IconButton color="danger" icon="close" label="Cancel" onClick={cancel} />
+            </span>
           </span>
-        </span>
-      }
-      value={draft}
-    />
+        }
+        value={draft}
+      />
+    </Form>
   );
 };

@@ -1,9 +1,10 @@
-import { type FormEvent, useState } from "react";
+import { useState } from "react";
 import type { CropYieldRate, CropYieldUnit } from "@/collection/graphql/generated";
 import { useUnits } from "@/collection/graphql/units";
 import { Button, CancelButton } from "@/components/ro-ru/button";
 import { Select } from "@/components/ro-ru/choice";
 import { Spacing } from "@/components/ro-ru/constants";
+import { Form } from "@/components/ro-ru/form";
 import { NumericInput } from "@/components/ro-ru/input";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { phone } from "@/components/ro-ru/styles/mediaQueries";
@@ -69,8 +70,7 @@ export const EditYieldForm = ({ crop, onClose, onSave, yieldAmount }: EditYieldF
     giveUp();
     onClose();
   };
-  const submit = (event: FormEvent) => {
-    event.preventDefault();
+  const submit = () => {
     if (isComplete && !loading) save();
   };
 
@@ -82,7 +82,7 @@ export const EditYieldForm = ({ crop, onClose, onSave, yieldAmount }: EditYieldF
     value: data,
   }));
   return (
-    <form className={kitStyleSheet.css(form)} onSubmit={submit}>
+    <Form className={kitStyleSheet.css(form)} onSubmit={submit}>
       <NumericInput
         aria-label="Yield"
         autoSelect
@@ -110,6 +110,6 @@ export const EditYieldForm = ({ crop, onClose, onSave, yieldAmount }: EditYieldF
         Save
       </Button>
       <CancelButton onClick={cancel} />
-    </form>
+    </Form>
   );
 };
