@@ -76,6 +76,35 @@ it("offers managers the reports that hold no money, and no alerts about sales", 
   expect(JSON.stringify(data)).not.toContain("Corn is up");
 });
 
+it("tells only those who may see money what a field's season has cost", async () => {
+  const farm = await openFarm();
+  const columnsOf = async (role: Role) => {
+    await farm.signIn(role);
+    const query = `id=field-season&format=json&year=${thisYear - 1}`;
+    const told = JSON.stringify(await read(`/planner/reports/download?${query}`));
+    return ["Date", "Cost", "$"].map((text) => told.includes(text));
+  };
+  expect(await columnsOf("admin")).toEqual([true, true, true]);
+  expect(await columnsOf("manager")).toEqual([true, false, false]);
+});
+
+it.each<[Role, number]>([
+  ["admin", 1],
+  ["marketing_advisor", 1],
+  ["manager", 0],
+  ["contributor", 0],
+])("lets those who market the grain choose what the advisor tells: %s", async (role, stored) => {
+  const farm = await openFarm();
+  const { id } = farm.visit().records.demand("Enterprise", farm.records().farm);
+  farm.records().update("Enterprise", id, { features: ["zenthra_plus"] });
+  await farm.signIn(role);
+  const change = `mutation ($input: ZenthraPlusRecommendationsPreferenceInput!) {
+    setZenthraPlusRecommendationsPreference(input: $input) { success } }`;
+  const input = { enabled: false, id: 11, year: thisYear };
+  await ask(change, { input }, "zenthra-plus");
+  expect(farm.records().list("AdvisorPreference")).toHaveLength(stored);
+});
+
 const count = (farm: Farm) =>
   ["CashContract", "GrainBuyer", "Load", "ScaleTicket"].map(
     (type) => farm.records().list(type).length,

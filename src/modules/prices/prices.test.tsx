@@ -92,7 +92,7 @@ it("shows a crop's prices and contracts, and another's on demand", async () => {
   await screen.findByText(/^Last updated at \d+:\d\d[ap]m$/);
   expect((await screen.findByRole("tab", { name: "30 days" })).ariaSelected).toBe("true");
 
-  await user.click(screen.getByRole("combobox"));
+  await user.click(screen.getByRole("combobox", { name: "Commodity" }));
   await user.click(await screen.findByText(/^HRS Wheat · \$/));
   await screen.findByRole("heading", { name: "Hard Red Spring Wheat futures" });
   await user.click(await screen.findByRole("tab", { name: "Candlesticks" }));

@@ -26,6 +26,7 @@ const { entry } = kitStyleSheet.create({
 /** Chooses one of a few commodities, each with its badge. */
 export const CommoditySelect = ({ id, name, onChange, options, value }: CommoditySelectProps) => (
   <Chooser
+    aria-label="Commodity"
     formatOptionLabel={({ abbr, color, label }) => (
       <span className={kitStyleSheet.css(entry)}>
         <CropBadge abbr={abbr} color={color} size={28} />
