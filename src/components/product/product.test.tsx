@@ -52,7 +52,7 @@ test.each([
   expect(validateSchema(PurchaseInputSchema, { ...row, ...changes }).errors[field]).toBe(message);
 });
 
-it("takes a seed in its own unit, and a half-typed amount", async () => {
+it("takes a seed in its own unit, and half-typed numbers", async () => {
   const { user } = renderScreen(<Inputs />);
   await user.click(await screen.findByRole("button", { name: "Add input" }));
   await openProducts(user);
@@ -69,6 +69,14 @@ it("takes a seed in its own unit, and a half-typed amount", async () => {
   await user.clear(amount);
   await user.tab();
   expect(screen.getByText("Amount is a required field")).toBeDefined();
+
+  const area = screen.getByLabelText(/^Application area/);
+  await user.type(area, ".5");
+  expect(rows()[0]).toMatchObject({ area: ".5", areaUnit: "ACRE" });
+  await user.clear(area);
+  await user.type(area, ".");
+  await user.tab();
+  expect(rows()[0]).toMatchObject({ area: null, areaUnit: null });
   await user.click(button("Remove"));
   expect(rows()).toEqual([]);
 });
