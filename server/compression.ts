@@ -1,15 +1,11 @@
 import { promisify } from "node:util";
-import { brotliCompress, constants, gzip } from "node:zlib";
+import { brotliCompress, brotliCompressSync, constants, gzip, gzipSync } from "node:zlib";
 
-const compressors = {
-  br: (content: Buffer, quality: number) =>
-    promisify(brotliCompress)(content, {
-      params: { [constants.BROTLI_PARAM_QUALITY]: quality },
-    }),
-  gzip: (content: Buffer) => promisify(gzip)(content),
-} as const;
+export type Encoding = "br" | "gzip";
 
-export type Encoding = keyof typeof compressors;
+const withQuality = (quality: number) => ({
+  params: { [constants.BROTLI_PARAM_QUALITY]: quality },
+});
 
 /** The best one that the browser accepts; pictures are compressed already. */
 export const encodingFor = (accepted: string | null, type: string | null) => {
@@ -17,6 +13,13 @@ export const encodingFor = (accepted: string | null, type: string | null) => {
   return (["br", "gzip"] as const).find((name) => new RegExp(`\\b${name}\\b`).test(accepted ?? ""));
 };
 
-/** Quality 9 is for what is kept, 4 for what somebody waits for. It counts for Brotli alone. */
-export const compress = (content: Buffer, encoding: Encoding, quality: 4 | 9) =>
-  compressors[encoding](content, quality);
+/** For what is kept, and takes its time. */
+export const compress = (content: Buffer, encoding: Encoding) =>
+  encoding === "br" ? promisify(brotliCompress)(content, withQuality(9)) : promisify(gzip)(content);
+
+/**
+ * For an answer that somebody waits for. It takes a few milliseconds, and leaves before the next request is
+ * worked on: that may take much longer.
+ */
+export const compressNow = (content: Buffer, encoding: Encoding) =>
+  encoding === "br" ? brotliCompressSync(content, withQuality(4)) : gzipSync(content);

@@ -1,6 +1,6 @@
 import { once } from "node:events";
 import { createServer, type IncomingMessage, type ServerResponse } from "node:http";
-import { compress, encodingFor } from "./compression.ts";
+import { compressNow, encodingFor } from "./compression.ts";
 import { tellFailure } from "./failures.ts";
 
 export type Handler = (request: Request) => Promise<Response>;
@@ -55,7 +55,7 @@ const readBody = async (response: Response, accepted: string | null) => {
   if (!encoding) return body;
   headers.set("Content-Encoding", encoding);
   headers.append("Vary", "Accept-Encoding");
-  return compress(body, encoding, 4);
+  return compressNow(body, encoding);
 };
 
 const send = async (response: Response, outgoing: ServerResponse, accepted: string | null) => {

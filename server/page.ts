@@ -45,7 +45,7 @@ const readFiles = (folder: string) =>
     });
 
 const compressOnce = (file: PageFile, encoding: Encoding) => {
-  const content = file.compressed.get(encoding) ?? compress(file.content, encoding, 9);
+  const content = file.compressed.get(encoding) ?? compress(file.content, encoding);
   file.compressed.set(encoding, content);
   return content;
 };

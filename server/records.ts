@@ -155,6 +155,8 @@ export class Records {
   /** The records whose field holds the given id: quick also when asked once for each of a thousand. */
   related<Fields = Values>(type: string, field: string, id: number) {
     const key = `${type}.${field}`;
+    const ahead = this.relations.get(`${key}.ahead`)?.get(id);
+    if (ahead) return ahead as Stored<Fields>[];
     const groups = this.relations.get(key) ?? groupBy(this.list(type), field);
     this.relations.set(key, groups);
     return (groups.get(id) ?? []) as Stored<Fields>[];
@@ -167,6 +169,13 @@ export class Records {
   relatedToAny<Fields = Values>(type: string, field: string, ids: readonly number[]) {
     const condition = "and data ->> ? in (select value from json_each(?))";
     return this.select(type, condition, field, JSON.stringify(ids)) as Stored<Fields>[];
+  }
+
+  /** Lets `related` answer for these ids without a look at all others. */
+  readAhead(type: string, field: string, ids: readonly number[]) {
+    const groups = groupBy(this.relatedToAny(type, field, ids), field);
+    const all = ids.map((id) => [id, groups.get(id) ?? []] as const);
+    this.relations.set(`${type}.${field}.ahead`, new Map(all));
   }
 
   create<Fields = Values>(type: string, values: object, id = this.store.newId()) {

@@ -38,8 +38,10 @@ export const hasSeen = (
   (categories.includes("PLANTING") && Boolean(crop.plantingDate));
 
 /** Whether what is harvested comes to the crop's acres. Work that tells no acres was done on all of them. */
-export const isHarvested = (acres: number, work: readonly ActivityValues[], records: Records) => {
-  const harvests = work.filter(isDone(["HARVESTING"], records));
+export const isHarvested = ({ id }: CropRecord, acres: number, records: Records) => {
+  const harvests = records
+    .related<ActivityValues>("Activity", "crop", id)
+    .filter(isDone(["HARVESTING"], records));
   const harvested = sumBy(harvests, ({ acreage }) => acreage || acres);
   // Parts of a field are typed as they are shown, with one decimal or two.
   return harvests.length > 0 && roundDecimal(harvested, 1) >= roundDecimal(acres, 1);

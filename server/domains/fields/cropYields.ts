@@ -1,5 +1,5 @@
 import type { Records } from "../../records.ts";
-import type { ActivityValues } from "../activities/activityRecords.ts";
+import { inventoryNodeOf } from "../inventoryNode.ts";
 import type { CropRecord } from "./cropRules.ts";
 import { isHarvested } from "./cropWork.ts";
 import { getHarvest } from "./harvestLoads.ts";
@@ -31,6 +31,23 @@ const getRecord = (crop: CropRecord, commodity: Commodity, records: Records): St
   return getMapped(crop, commodity, records);
 };
 
+/** To be called before `getYield` is asked for many crops: a farm keeps the work and loads of many years. */
+export const readHarvests = (crops: readonly CropRecord[], records: Records) => {
+  const ids = crops.map(({ id }) => id);
+  const open = crops.filter((crop) => typeof crop.yieldStoredAmount !== "number");
+  records.readAhead("Activity", "crop", ids);
+  records.readAhead(
+    "Load",
+    "sourceId",
+    open.map(({ id }) => inventoryNodeOf(id)),
+  );
+  records.readAhead(
+    "FieldLayer",
+    "crop",
+    open.map(({ id }) => id),
+  );
+};
+
 /**
  * What a crop has yielded, in its commodity's usual unit, with the record that says so. Profit and loss,
  * reports and files go by this, and the field's page by the same rule, except that it takes 0 for no yield.
@@ -48,13 +65,13 @@ export const getYield = (
       ...harvest,
       record,
       /**
-       * Until work on all acres or the turn of the year ends a harvest, its loads aren't all of it. Whoever
-       * asks for many crops hands over their work, as the farm's whole work takes long to read.
+       * Until work on all acres or the turn of the year ends a harvest, its loads aren't all of it. Asked for
+       * on demand: it looks through the farm's work.
        */
-      isPartial: (work = records.related<ActivityValues>("Activity", "crop", crop.id)) =>
+      isPartial: () =>
         record !== crop &&
         Number(crop.cropYear) >= new Date().getFullYear() &&
-        !isHarvested(acres, work, records),
+        !isHarvested(crop, acres, records),
     }
   );
 };

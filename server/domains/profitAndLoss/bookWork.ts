@@ -1,4 +1,5 @@
 import type { Records } from "../../records.ts";
+import type { ActivityValues } from "../activities/activityRecords.ts";
 import { costOfInput, costOfWork } from "../activities/costs.ts";
 import { findProduct } from "../products/productRecords.ts";
 import type { Expense } from "./book.ts";
@@ -15,7 +16,11 @@ const expenseOf = {
 
 /** Books the farm's part of all work that is done, and of what was applied, at what was paid for it. */
 export const bookWork = (crops: readonly GrownCrop[], leases: Leases, records: Records) => {
-  const works = crops.flatMap((crop) => crop.work.map((activity) => ({ activity, crop })));
+  const works = crops.flatMap((crop) =>
+    records
+      .related<ActivityValues>("Activity", "crop", crop.stored.id)
+      .map((activity) => ({ activity, crop })),
+  );
   for (const { activity, crop } of works) {
     if (activity.status !== "DONE") continue;
     const book = (expense: Expense, dollars: number) => {

@@ -1,9 +1,7 @@
-import groupBy from "lodash-es/groupBy.js";
 import { naturalSort } from "@/lib/format/naturalSort";
 import type { Records } from "../../records.ts";
-import type { ActivityRecord, ActivityValues } from "../activities/activityRecords.ts";
 import type { CropRecord, CropValues } from "../fields/cropRules.ts";
-import { getYield } from "../fields/cropYields.ts";
+import { getYield, readHarvests } from "../fields/cropYields.ts";
 import { acresOf, type FieldRecord } from "../fields/fieldRules.ts";
 import type { Commodity, StoredYield } from "../fields/yields.ts";
 import type { MarketedCropRecord, MarketedCropValues } from "../marketing/cropRecords.ts";
@@ -21,8 +19,6 @@ export interface GrownCrop {
   /** The marketing plan by which it is sold. */
   plan?: MarketedCropRecord;
   stored: CropRecord;
-  /** All that was done for it, or is planned. */
-  work: readonly ActivityRecord[];
   /** In the commodity's usual unit. Until the harvest is known, as the plan expects it. */
   yield: number | null;
   /** What says the yield; nothing while it is only expected. */
@@ -35,11 +31,7 @@ export const listGrownCrops = (year: number, leases: Leases, records: Records): 
   const planOf = ({ commodity, field }: CropRecord) =>
     plans.find((plan) => plan.commodity === commodity && plan.fields.includes(Number(field)));
   const crops = records.list<CropValues>("Crop", { cropYear: year });
-  const ids = crops.map(({ id }) => id);
-  const workByCrop = groupBy(
-    records.relatedToAny<ActivityValues>("Activity", "crop", ids),
-    ({ crop }) => crop,
-  );
+  readHarvests(crops, records);
   return crops
     .map((stored) => {
       const commodity = records.demand<Commodity>("Commodity", stored.commodity);
@@ -48,8 +40,7 @@ export const listGrownCrops = (year: number, leases: Leases, records: Records): 
       const plan = planOf(stored);
       const expected = plan ? plan.averageYield * acres : null;
       const harvest = getYield(stored, acres, commodity, records);
-      const work = workByCrop[stored.id] ?? [];
-      const isKnown = harvest && (harvest.total > (expected ?? 0) || !harvest.isPartial(work));
+      const isKnown = harvest && (harvest.total > (expected ?? 0) || !harvest.isPartial());
       const total = isKnown ? harvest.total : expected;
       return {
         acres,
@@ -59,7 +50,6 @@ export const listGrownCrops = (year: number, leases: Leases, records: Records): 
         growerYield: total === null ? null : total * leases.shareOfCrop(field.id),
         plan,
         stored,
-        work,
         yield: total,
         yieldRecord: isKnown ? harvest.record : undefined,
       };
