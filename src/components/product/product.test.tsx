@@ -143,6 +143,9 @@ it("describes a fertilizer that is missing, and uses it at once", async () => {
   await user.type(form.getByLabelText("Percent Nitrogen (N)"), "150");
   expect(form.getByText("Must be between 0 and 100")).toBeDefined();
   await user.clear(form.getByLabelText("Percent Nitrogen (N)"));
+  await user.type(form.getByLabelText("Percent Nitrogen (N)"), "4,6");
+  expect(form.getByText("This field must be a number")).toBeDefined();
+  await user.clear(form.getByLabelText("Percent Nitrogen (N)"));
   await user.type(form.getByLabelText("Percent Nitrogen (N)"), "46");
   await user.click(form.getByRole("button", { name: "Save Fertilizer" }));
   expect(form.getAllByText("This field is required")).toHaveLength(2);
