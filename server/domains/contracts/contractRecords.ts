@@ -74,6 +74,8 @@ export type PricelineValues = {
   deliveryLocation?: number | null;
   deliveryStartDate?: string | null;
   futuresPrice?: number | null;
+  /** Keeps its own delivery, though the contract has the same days by now. */
+  keepsDelivery?: boolean;
   priceDate?: string | null;
   quantityPriced?: number | null;
   sequenceNumber: number;
@@ -95,13 +97,18 @@ export const getDeliveryWindow = (contract: CashRecord, records: Records) => {
 
 type DeliveryDays = Pick<PricelineValues, "deliveryEndDate" | "deliveryStartDate">;
 
+export const isDeliveredOn = (
+  { deliveryEndDate: end, deliveryStartDate: start }: DeliveryDays,
+  days: DeliveryDays,
+) =>
+  (end ?? null) === (days.deliveryEndDate ?? null) &&
+  (start ?? null) === (days.deliveryStartDate ?? null);
+
 /** A line that has the contract's own days gets new ones together with it. */
-export const followsDelivery =
-  ({ deliveryEndDate: end, deliveryStartDate: start }: DeliveryDays) =>
-  (line: DeliveryDays) =>
-    Boolean(line.deliveryEndDate || line.deliveryStartDate) &&
-    (line.deliveryEndDate ?? null) === (end ?? null) &&
-    (line.deliveryStartDate ?? null) === (start ?? null);
+export const followsDelivery = (contract: DeliveryDays) => (line: PricelineValues) =>
+  Boolean(line.deliveryEndDate || line.deliveryStartDate) &&
+  !line.keepsDelivery &&
+  isDeliveredOn(line, contract);
 
 /** Whether all lines that tell their delivery have days of their own, so that the contract can't get others. */
 export const isDeliveredByLines = (contract: CashRecord, records: Records) => {

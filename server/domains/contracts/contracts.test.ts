@@ -207,12 +207,17 @@ describe("pricing lines", () => {
     expect(await editCash(contractId, autumn)).toMatchObject(autumn);
     linesAre(autumn, november);
 
+    // It stays in November, too, after the contract was there by mistake.
+    expect(await editCash(contractId, november)).toMatchObject(november);
+    expect(await editCash(contractId, autumn)).toMatchObject(autumn);
+    linesAre(autumn, november);
+
     // The second line would go on telling November.
     const december = { id: contractId, input: days("12-01", "12-31") };
     const edit = `mutation ($id: Int!, $input: CashContractInput!) {
       editCashContract(id: $id, input: $input) { ok } }`;
     const { errors } = await ask(edit, december);
-    expect(errors[0].extensions.fields).toEqual({ deliveryStartDate: "invalid" });
+    expect(errors[0].extensions.fields).toEqual({ deliveryStartDate: "lines" });
     linesAre(autumn, november);
 
     // Who leaves the days as the lines tell them gives the contract none.

@@ -13,6 +13,7 @@ import {
   type FuturesValues,
   followsDelivery,
   getDeliveryWindow,
+  isDeliveredOn,
   type OptionsRecord,
   type OptionsValues,
   type PricelineValues,
@@ -66,12 +67,15 @@ const moveDelivery = (sent: SentCash, { records }: Visit, before: CashRecord) =>
   if (isLeft) return omit(sent, ["deliveryEndDate", "deliveryStartDate"]);
   const days = { deliveryEndDate, deliveryStartDate };
   const lines = records.related<PricelineValues>("Priceline", "contractId", before.id);
-  for (const { id } of lines.filter(followsDelivery(before))) records.update("Priceline", id, days);
+  const follows = followsDelivery(before);
+  for (const line of lines) {
+    if (follows(line)) records.update("Priceline", line.id, days);
+    else if (isDeliveredOn(line, days))
+      records.update("Priceline", line.id, { keepsDelivery: true });
+  }
   const { end, start } = getDeliveryWindow({ ...before, ...days }, records);
-  demandValid({
-    deliveryEndDate: end === deliveryEndDate,
-    deliveryStartDate: start === deliveryStartDate,
-  });
+  if (start !== deliveryStartDate) throw invalid({ deliveryStartDate: "lines" });
+  if (end !== deliveryEndDate) throw invalid({ deliveryEndDate: "lines" });
   return { ...sent, ...days };
 };
 

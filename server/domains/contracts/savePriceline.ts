@@ -7,7 +7,12 @@ import { demandValid, invalid, Refusal } from "../../refusal.ts";
 import { findMonth } from "../../simulation/market/months.ts";
 import type { Visit } from "../../visit.ts";
 import { priceLine } from "./cashPrices.ts";
-import type { CashValues, PricelineRecord, PricelineValues } from "./contractRecords.ts";
+import {
+  type CashValues,
+  isDeliveredOn,
+  type PricelineRecord,
+  type PricelineValues,
+} from "./contractRecords.ts";
 
 /** Locations travel as texts, and days as moments. */
 type Sent = Partial<Omit<PricelineValues, "deliveryLocation">> & {
@@ -75,6 +80,7 @@ export const savePriceline = (sent: Sent, { records }: Visit, before?: Priceline
   });
   return {
     ...values,
+    ...(before && !isDeliveredOn({ ...before, ...values }, before) && { keepsDelivery: false }),
     ...(!before && { sequenceNumber: findNextNumber(id, records) }),
     ...(isPriceNew(values, before) && { priceDate: futuresPrice ? fromDay(today()) : null }),
     contractId: id,

@@ -1,9 +1,10 @@
 import { keyBy } from "lodash-es";
-import { type Dispatch, type SetStateAction, useMemo, useState } from "react";
+import { type Dispatch, type SetStateAction, useMemo, useRef, useState } from "react";
 import { useYearFieldCrops } from "@/collection/graphql/fieldCrops";
 import { useFieldData } from "@/collection/graphql/fields";
 import { Button } from "@/components/ro-ru/button";
 import { BorderRadius, Borders, Spacing, Typography } from "@/components/ro-ru/constants";
+import { leadToDoubt } from "@/components/ro-ru/form";
 import { kitStyleSheet } from "@/components/ro-ru/styles/kitStyleSheet";
 import { sumDecimals } from "@/lib/decimal";
 import { formatDecimals } from "@/lib/format";
@@ -66,6 +67,7 @@ const formatTotal = (acres: number) => formatDecimals(acres, 1, 1);
 
 /** How much of the chosen crops is worked, with a card for each to change that. */
 export const FieldCropAcreageList = ({ bulkAttributes, onChange }: FieldCropAcreageListProps) => {
+  const box = useRef<HTMLDivElement>(null);
   const [isExpanded, setExpanded] = useState(false);
   const isEmpty = bulkAttributes.length === 0;
   if (isEmpty && isExpanded) setExpanded(false);
@@ -73,8 +75,13 @@ export const FieldCropAcreageList = ({ bulkAttributes, onChange }: FieldCropAcre
   const worked = sumDecimals(bulkAttributes.map(({ acreage }) => readAcres(acreage)));
   const total = sumDecimals(bulkAttributes.map(({ crop }) => readAcres(crop.acreage)));
 
+  const toggle = () => {
+    // Acres that are hidden can't be read once more before they are saved.
+    if (!leadToDoubt(box.current)) setExpanded(!isExpanded);
+  };
+
   return (
-    <div className={css(styles.box)}>
+    <div ref={box} className={css(styles.box)}>
       <div className={css(styles.summary)}>
         <span>
           Area: {formatTotal(worked)} ac / {formatTotal(total)} ac
@@ -86,7 +93,7 @@ export const FieldCropAcreageList = ({ bulkAttributes, onChange }: FieldCropAcre
           icon={isExpanded ? "collapse" : "expand"}
           iconRight
           link
-          onClick={() => setExpanded(!isExpanded)}
+          onClick={toggle}
         >
           {isExpanded ? "Close" : "Edit area"}
         </Button>

@@ -126,6 +126,9 @@ test("a button that is off says to a press what the form lacks", async () => {
   expect(save).toHaveBeenCalledOnce();
 });
 
+/** Longer than a double click takes. */
+const pause = () => new Promise((resolve) => setTimeout(resolve, 550));
+
 const PriceForm = ({
   isIncomplete,
   save,
@@ -158,9 +161,12 @@ test.each([
   const button = screen.getByRole("button", { name: "Save" });
   await userEvent.type(input, "4,85");
   await userEvent.click(button);
+  expect(document.activeElement).toBe(input);
+  // The second click of a double click.
+  await userEvent.click(button);
   expect(save).not.toHaveBeenCalled();
   expect(screen.getByRole("alert").textContent).toMatch(/^Only digits/);
-  expect(document.activeElement).toBe(input);
+  await pause();
   await userEvent.click(button);
   expect(save).toHaveBeenLastCalledWith("485");
 
@@ -169,6 +175,7 @@ test.each([
   await userEvent.type(input, "1250,5");
   await userEvent.click(button);
   expect(save).toHaveBeenCalledOnce();
+  await pause();
 
   await userEvent.clear(input);
   await userEvent.type(input, "4,850");
@@ -189,8 +196,17 @@ test("a number that was left, and a press on the grey button, end no doubt of it
   await userEvent.click(button);
   expect(save).not.toHaveBeenCalled();
   expect(screen.getByRole("alert").textContent).toMatch(/^Only digits/);
+  await pause();
   await userEvent.click(button);
   expect(save).toHaveBeenCalledWith("125");
+
+  // A number that is corrected after coming back is the one that was meant.
+  await userEvent.clear(input);
+  await userEvent.type(input, "12,5");
+  await userEvent.tab();
+  await userEvent.type(input, "0");
+  await userEvent.click(button);
+  expect(save).toHaveBeenLastCalledWith("1250");
 });
 
 const NameForm = ({ save }: { save: () => void }) => {

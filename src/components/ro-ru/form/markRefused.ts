@@ -2,6 +2,7 @@ import { camelCase } from "lodash-es";
 
 const words: Record<string, string> = {
   invalid: "Please correct this field",
+  lines: "A pricing line is delivered outside of these dates",
   max: "This number is too large",
   "max-length": "This is too long",
 };

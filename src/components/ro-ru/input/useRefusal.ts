@@ -124,6 +124,8 @@ export const useRefusal = (
     /** To be called for each new text. */
     follow: (text: string) =>
       setRefusal((former) => {
+        // Who leaves the field has its text tidied, and the same number in it.
+        if (former && readNumber(text) === readNumber(former.before + former.after)) return former;
         if (former?.kind !== "thousands" || former.isShown) return undefined;
         const { after, before } = former;
         const isLonger = text.length > before.length + after.length;
@@ -134,8 +136,9 @@ export const useRefusal = (
       }),
     /** To be called when the number is entered. A doubt lasts until it is shown, or something else typed. */
     enter: () => {
-      lastTime.current = 0;
-      if (!hasDoubt) setRefusal(undefined);
+      if (hasDoubt) setLacksDigits(true);
+      // What is typed from now on is no part of what was refused.
+      setRefusal((former) => (former && hasDoubt ? { ...former, kind: "other" } : undefined));
     },
     tellDoubt,
   };

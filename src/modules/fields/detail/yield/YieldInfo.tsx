@@ -72,7 +72,10 @@ export const YieldInfo = ({ crop, layer, maps }: YieldInfoProps) => {
       <EditYieldForm
         crop={crop}
         onClose={closeForm}
-        onSave={(declared, change) => declareYield(crop.id, declared, change)}
+        // To this page 0 is no yield. Stored, it would be a lost crop to the farm's books.
+        onSave={(declared, change) =>
+          declareYield(crop.id, declared.yield ? declared : null, change)
+        }
         yieldAmount={yieldAmount}
       />
     );

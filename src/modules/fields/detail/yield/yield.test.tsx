@@ -65,7 +65,19 @@ describe("on the page", () => {
     await screen.findByRole("button", { name: "remove" });
     expect(farm.records().get("Crop", crop?.id)).toMatchObject({ yieldStoredAmount: 182.35 });
 
-    await user.click(screen.getByRole("button", { name: "remove" }));
+    // The farm's books would take a stored 0 for a lost crop.
+    await user.click(screen.getByRole("button", { name: "edit" }));
+    await user.clear(screen.getByRole("textbox", { name: "Yield" }));
+    await user.type(screen.getByRole("textbox", { name: "Yield" }), "0");
+    await save();
+    await waitFor(() => expect(screen.queryByText(/declared yield/)).toBeNull());
+    expect(farm.records().get("Crop", crop?.id)).toMatchObject({ yieldStoredAmount: null });
+
+    await user.click(screen.getByRole("button", { name: /^set/ }));
+    await user.clear(screen.getByRole("textbox", { name: "Yield" }));
+    await user.type(screen.getByRole("textbox", { name: "Yield" }), "190");
+    await save();
+    await user.click(await screen.findByRole("button", { name: "remove" }));
     await waitFor(() => expect(screen.queryByText(/declared yield/)).toBeNull());
   });
 
