@@ -104,18 +104,17 @@ export const isDeliveredOn = (
   (end ?? null) === (days.deliveryEndDate ?? null) &&
   (start ?? null) === (days.deliveryStartDate ?? null);
 
+const tellsDelivery = (line: DeliveryDays) =>
+  Boolean(line.deliveryEndDate || line.deliveryStartDate);
+
 /** A line that has the contract's own days gets new ones together with it. */
 export const followsDelivery = (contract: DeliveryDays) => (line: PricelineValues) =>
-  Boolean(line.deliveryEndDate || line.deliveryStartDate) &&
-  !line.keepsDelivery &&
-  isDeliveredOn(line, contract);
+  tellsDelivery(line) && !line.keepsDelivery && isDeliveredOn(line, contract);
 
 /** Whether all lines that tell their delivery have days of their own, so that the contract can't get others. */
 export const isDeliveredByLines = (contract: CashRecord, records: Records) => {
-  const lines = records
-    .related<PricelineValues>("Priceline", "contractId", contract.id)
-    .filter((line) => line.deliveryEndDate || line.deliveryStartDate);
-  return lines.length > 0 && !lines.some(followsDelivery(contract));
+  const lines = records.related<PricelineValues>("Priceline", "contractId", contract.id);
+  return lines.some(tellsDelivery) && !lines.some(followsDelivery(contract));
 };
 
 export const contractTypes = ["CashContract", "FuturesContract", "OptionsContract"] as const;

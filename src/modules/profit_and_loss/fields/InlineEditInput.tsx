@@ -46,20 +46,13 @@ interface IconButtonProps {
   disabled?: boolean;
   icon: IconName;
   label: string;
-  /** Without it the button submits the form. */
   onClick?: () => void;
+  type?: "submit";
 }
 
 const IconButton = ({ color = "primary", label, ...button }: IconButtonProps) => (
   <Tooltip message={label}>
-    <Button
-      {...button}
-      aria-label={label}
-      color={color}
-      link
-      size="mn"
-      type={button.onClick ? "button" : "submit"}
-    />
+    <Button {...button} aria-label={label} color={color} link size="mn" />
   </Tooltip>
 );
 
@@ -129,7 +122,7 @@ export const InlineEditInput = ({
           <span className={css(styles.inlineEditContainer)}>
             {unit}
             <span className={css(styles.inputIconContainer)}>
-              <IconButton disabled={loading} icon="check" label="Save" />
+              <IconButton disabled={loading} icon="check" label="Save" type="submit" />
               <IconButton color="danger" icon="close" label="Cancel" onClick={cancel} />
             </span>
           </span>
